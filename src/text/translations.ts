@@ -1,0 +1,20 @@
+import { state } from "../state";
+import { interfaceTexts } from "./interface";
+import { languageOf, type Text } from "./language";
+
+/** Every text of the app by its id. */
+const texts = { ...interfaceTexts };
+
+export type TextId = keyof typeof texts;
+
+let TT: ReadonlyMap<string, Text> = new Map();
+
+/** Until this has run, every text reads as its bare id. */
+export function initTranslatedTexts(): void {
+  TT = new Map(Object.entries(texts));
+}
+
+/** A text in the preferred language of this moment. */
+export function TTget(id: TextId): string {
+  return TT.get(id)?.[languageOf(state.PREFERRED_LANGUAGE) ?? "en"] ?? id;
+}

@@ -1,0 +1,14 @@
+import { defineConfig } from "vitest/config";
+
+export default defineConfig({
+  base: "./",
+  build: {
+    target: "es2022",
+    rollupOptions: { input: ["index.html", "start.html"] },
+  },
+  optimizeDeps: { exclude: ["@sqlite.org/sqlite-wasm"] },
+  test: {
+    include: ["test/**/*.test.ts"],
+    benchmark: { include: ["test/**/*.bench.ts"] },
+  },
+});
