@@ -1,0 +1,17 @@
+export class AssertionFailure extends Error {
+  override name = "AssertionFailure";
+}
+
+let report: (message: string) => void = () => {};
+
+/** Hands every failed assertion's message to the page, before the failure is thrown. */
+export function reportFailedAssertions(listener: (message: string) => void): void {
+  report = listener;
+}
+
+/** Guards an invariant: what fails here is a fault of the app, never of what a pupil typed. */
+export function CHECK_ASSERTION(proposition: boolean, message: string): asserts proposition {
+  if (proposition) return;
+  report(message);
+  throw new AssertionFailure(message);
+}
