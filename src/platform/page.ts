@@ -1,0 +1,31 @@
+/** The page's elements that are more than a block. */
+interface ElementKinds {
+  canvas_statement: HTMLCanvasElement;
+  canvas_conversation: HTMLCanvasElement;
+  canvas_firework: HTMLCanvasElement;
+  coachimage: HTMLImageElement;
+  voiceimage: HTMLImageElement;
+  vibrationimage: HTMLImageElement;
+  new_message_notification_icon: HTMLImageElement;
+  show_next_step_image: HTMLImageElement;
+  math_theme_select: HTMLSelectElement;
+}
+
+type ElementOf<Id> = Id extends keyof ElementKinds ? ElementKinds[Id] : HTMLElement;
+
+/** The page's element of that id, which must be there. */
+export function element<Id extends string>(id: Id): ElementOf<Id> {
+  const found = document.getElementById(id);
+  if (!found) throw new Error(`The page has no element "${id}"`);
+  return found as ElementOf<Id>;
+}
+
+/** Shows an element, or takes it out of the page's flow: hidden, it has no room and no taps. */
+export function setShown(id: string, shown: boolean): void {
+  element(id).hidden = !shown;
+}
+
+/** Makes an element visible or invisible; either way it keeps its room. */
+export function setVisible(id: string, visible: boolean): void {
+  element(id).style.visibility = visible ? "visible" : "hidden";
+}
