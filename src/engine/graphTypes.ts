@@ -1,0 +1,33 @@
+/** A point of a graph in the units of the mathematics, y upwards. */
+export type GraphPoint = readonly [x: number, y: number];
+
+export interface GraphCurve {
+  /** Never empty. */
+  readonly points_array_: readonly GraphPoint[];
+  /** In canvas pixels, whatever the graph's size. */
+  readonly width_: number;
+  readonly color_: string;
+}
+
+export interface GraphTextAnnot {
+  readonly text_: string;
+  readonly x_: number;
+  readonly y_: number;
+  readonly color_: string;
+}
+
+/** What there is to draw of a graph: a number line with marked values, or the curves of functions. */
+export interface Graph {
+  readonly one_var_functions_: readonly unknown[];
+  readonly xmin_window_: number;
+  readonly xmax_window_: number;
+  readonly ymin_window_: number;
+  readonly ymax_window_: number;
+  /** Axes, arrow heads and marks, drawn as polylines. */
+  readonly lines_: readonly GraphCurve[];
+  /** Pieces of function curves, drawn smooth. */
+  readonly curves_: readonly GraphCurve[];
+  readonly text_annots_: readonly GraphTextAnnot[];
+}
+
+export const AXIS_COLOR = "#4D4D4D";

@@ -1,0 +1,115 @@
+/** More pixels than this cost a phone its memory, and the largest canvases stay blank there. */
+const MAX_PIXELS = 2 ** 23;
+
+/**
+ * A canvas that is sharp on every screen. Sizes and coordinates are pixels of the page; the
+ * picture behind them has the screen's own density, or less where the canvas is very tall.
+ */
+export class SharpCanvas {
+  readonly context: CanvasRenderingContext2D;
+  private width_: number;
+  private height_: number;
+
+  constructor(readonly element: HTMLCanvasElement) {
+    this.context = element.getContext("2d") as CanvasRenderingContext2D;
+    this.width_ = element.width;
+    this.height_ = element.height;
+    this.resize(this.width_, this.height_);
+  }
+
+  get width(): number {
+    return this.width_;
+  }
+
+  get height(): number {
+    return this.height_;
+  }
+
+  /** Takes whole pixels, as a canvas does, and wipes what was drawn. */
+  resize(width: number, height: number): void {
+    this.width_ = Math.trunc(width);
+    this.height_ = Math.trunc(height);
+    const area = Math.max(1, this.width_ * this.height_);
+    const density = Math.min(globalThis.devicePixelRatio || 1, Math.sqrt(MAX_PIXELS / area));
+    this.element.width = Math.round(this.width_ * density);
+    this.element.height = Math.round(this.height_ * density);
+    this.element.style.width = `${this.width_}px`;
+    this.element.style.height = `${this.height_}px`;
+    this.context.setTransform(density, 0, 0, density, 0, 0);
+  }
+
+  clear(): void {
+    this.context.clearRect(0, 0, this.width_, this.height_);
+  }
+}
+
+const CURSOR_COLOR = "rgba(0, 105, 209, 1)";
+
+/** The text cursor of an editable text: a hairline across the text line, ending in a disc. */
+export class Cursor {
+  constructor(
+    public x_: number,
+    /** The baseline of the text line in which the cursor stands. */
+    public y_: number,
+    private readonly canvas_context_: CanvasRenderingContext2D,
+  ) {}
+
+  draw(): void {
+    const context = this.canvas_context_;
+    context.beginPath();
+    context.moveTo(this.x_, this.y_ + 15);
+    context.lineTo(this.x_, this.y_ - 25);
+    context.lineWidth = 0.32;
+    context.strokeStyle = CURSOR_COLOR;
+    context.stroke();
+    context.beginPath();
+    context.arc(this.x_, this.y_ + 15, 6, 0, 2 * Math.PI);
+    context.fillStyle = CURSOR_COLOR;
+    context.fill();
+  }
+}
+
+/** A picture placed on a canvas; without a context it is neither loaded nor drawn. */
+export class ImageCanvas {
+  x_ = 0;
+  y_ = 0;
+  width_ = 1;
+  height_ = 1;
+  private readonly image_: HTMLImageElement | null;
+
+  constructor(
+    private readonly context_: CanvasRenderingContext2D | null,
+    path: string,
+  ) {
+    this.image_ = context_ && new Image();
+    if (this.image_) this.image_.src = path;
+  }
+
+  resize(x: number, y: number, width: number, height: number): void {
+    this.x_ = x;
+    this.y_ = y;
+    this.width_ = width;
+    this.height_ = height;
+  }
+
+  draw(): void {
+    if (!this.image_?.naturalWidth) return;
+    this.context_?.drawImage(this.image_, this.x_, this.y_, this.width_, this.height_);
+  }
+}
+
+/** Fills a text whose baseline is at y. The three settings stay on the context. */
+export function drawText(
+  context: CanvasRenderingContext2D,
+  text: string,
+  font: string,
+  alignment: CanvasTextAlign,
+  fillStyle: string,
+  x: number,
+  y: number,
+): void {
+  context.font = font;
+  context.textAlign = alignment;
+  context.fillStyle = fillStyle;
+  context.fillText(text, x, y);
+}

@@ -1,0 +1,116 @@
+import { CHECK_ASSERTION } from "../engine/expression/assertion";
+
+/** A place on a canvas, in pixels, y downwards. */
+export type Point = readonly [x: number, y: number];
+
+const between = ([x1, y1]: Point, [x2, y2]: Point, part: number): Point => [
+  (1 - part) * x1 + part * x2,
+  (1 - part) * y1 + part * y2,
+];
+
+/**
+ * Smooths a polyline by cutting its corners; each level doubles the number of points. The last
+ * point stays where it is; the first moves along its segment unless it is given twice.
+ */
+export function chaikin(points: readonly Point[], levels: number): readonly Point[] {
+  CHECK_ASSERTION(points.length > 0, "points is either null or length = 0 in chaikin()");
+  if (levels === 0) return points;
+  const smoothed = [between(points[0], points[1], 0.15)];
+  for (let i = 0; i + 1 < points.length; i++) {
+    smoothed.push(between(points[i], points[i + 1], 0.25), between(points[i], points[i + 1], 0.75));
+  }
+  smoothed.push(points[points.length - 1]);
+  return chaikin(smoothed, levels - 1);
+}
+
+/** How wide a stroke is along its way from 0 to 1, as if a pen drew it. */
+const STROKE_WIDTHS = {
+  circle_and_underline: (way: number) => 2.5 * (1 - Math.exp(7 * way - 7)),
+  arrow: (way: number) => 9 * Math.exp(3 * way - 3),
+  bracket: (way: number) => 2.5 * (1 - Math.exp(3 * way - 3)),
+};
+
+/**
+ * Strokes the given part (0 to 1) of a smooth curve through at least three points, and returns the
+ * point where the stroke ends.
+ */
+export function drawCurve(
+  context: CanvasRenderingContext2D,
+  points: readonly Point[],
+  widths: keyof typeof STROKE_WIDTHS,
+  color: string,
+  part: number,
+): Point {
+  const last = points.length - 2;
+  const drawn = Math.trunc(part * last);
+  context.lineCap = "round";
+  context.strokeStyle = color;
+  let start = points[0];
+  const strokePiece = (control: Point, end: Point) => {
+    context.beginPath();
+    context.moveTo(...start);
+    context.quadraticCurveTo(...control, ...end);
+    context.stroke();
+    start = end;
+  };
+  for (let i = 1; i < drawn; i++) {
+    context.lineWidth = STROKE_WIDTHS[widths](i / last);
+    strokePiece(points[i], between(points[i], points[i + 1], 0.5));
+  }
+  const tip = Math.max(drawn, 1);
+  strokePiece(points[tip], points[tip + 1]);
+  context.lineCap = "butt";
+  return start;
+}
+
+/** From an arrow's tip to the wings of its head. */
+const ARROW_HEAD_LENGTH = 22;
+
+/** Draws the given part (0 to 1) of an arrow along a path, and returns the point of its tip. */
+export function drawArrow(
+  context: CanvasRenderingContext2D,
+  path: readonly Point[],
+  color: string,
+  part: number,
+): Point {
+  const firstSegment = [path[0], path[0], path[1]];
+  const atLeastFour = (points: readonly Point[]) => (points.length < 4 ? firstSegment : points);
+
+  const way = atLeastFour(path.slice(0, Math.trunc(part * (path.length - 1))));
+  const tip = way[way.length - 1];
+  drawArrowHead(context, way[way.length - 2], tip, color);
+
+  let tailEnd = way.length - 1;
+  let length = 0;
+  while (length < ARROW_HEAD_LENGTH && tailEnd > 0) {
+    const [[x1, y1], [x2, y2]] = [way[tailEnd - 1], way[tailEnd]];
+    length += Math.hypot(x2 - x1, y2 - y1);
+    tailEnd--;
+  }
+  drawCurve(context, atLeastFour(way.slice(0, tailEnd + 1)), "arrow", color, 1);
+  return tip;
+}
+
+function drawArrowHead(
+  context: CanvasRenderingContext2D,
+  before: Point,
+  tip: Point,
+  color: string,
+): void {
+  context.save();
+  context.translate(...tip);
+  context.rotate(Math.atan2(tip[1] - before[1], tip[0] - before[0]) + Math.PI / 2);
+  context.beginPath();
+  context.moveTo(0, 0);
+  context.lineTo(12, ARROW_HEAD_LENGTH);
+  context.arcTo(4, ARROW_HEAD_LENGTH, 4, 30, 8);
+  context.lineTo(-4, 30);
+  context.arcTo(-4, ARROW_HEAD_LENGTH, -12, ARROW_HEAD_LENGTH, 8);
+  context.closePath();
+  context.fillStyle = color;
+  context.fill();
+  context.lineWidth = 4;
+  context.strokeStyle = "rgba(255,255,255, 0.4)";
+  context.stroke();
+  context.restore();
+}
