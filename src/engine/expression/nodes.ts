@@ -1,0 +1,414 @@
+import { CHECK_ASSERTION } from "./assertion";
+
+/** The kinds of node. The number of IMPOSSIBLE is also its Lisp string. */
+export const ExprType = {
+  VALUE: 2,
+  VARIABLE: 3,
+  FUNCTION: 4,
+  UNARY_OP: 5,
+  BINARY_OP: 6,
+  NARY_OP: 7,
+  BINARY_COMP: 8,
+  IMPOSSIBLE: 9,
+  BOOLEAN: 10,
+  UNARY_BOOL_OP: 11,
+  BINARY_BOOL_OP: 12,
+  UNARY_META_OP: 13,
+  CONSTANT: 14,
+} as const;
+
+/** `ADD` and `UN_PLUS` share their text, `SUB` and `UN_MINUS` too: the kind tells them apart. */
+export const OpLabel = {
+  ADD: "+",
+  SUB: "-",
+  MUL: "*",
+  DIV: "/",
+  POW: "^",
+  ROOT: "√",
+  UN_PLUS: "+",
+  UN_MINUS: "-",
+  UN_PARENTHESIS: "enclosed",
+  EQUALS: "=",
+  LESSER_OR_EQUAL: "≤",
+  GREATER_OR_EQUAL: "≥",
+  STRICTLY_GREATER: "＞",
+  STRICTLY_LESSER: "＜",
+  AND: "&&",
+  OR: "||",
+  NOT: "!",
+  DERIVATIVE: "∂",
+} as const;
+
+export const CstLabel = { PI: "π", E: "e", I: "i" } as const;
+
+export type UnaryLabel = "-" | "+" | "enclosed";
+export type BinaryLabel = "+" | "-" | "*" | "/" | "^" | "√";
+export type NaryLabel = "+" | "*";
+export type ComparisonLabel = "=" | "≤" | "≥" | "＞" | "＜";
+export type BooleanLabel = "&&" | "||";
+export type ConstantLabel = (typeof CstLabel)[keyof typeof CstLabel];
+
+export type MathExpr =
+  | MathExprValue
+  | MathExprVariable
+  | MathExprConstant
+  | MathExprImpossible
+  | MathExprBoolean
+  | MathExprFunction
+  | MathExprUnaryOp
+  | MathExprUnaryBoolOp
+  | MathExprUnaryMetaOp
+  | MathExprBinaryOp
+  | MathExprBinaryComp
+  | MathExprBinaryBoolOp
+  | MathExprNaryOp;
+
+let nextNodeID = 0;
+
+/** Ids are unique over the whole run, so a node keeps its identity from one tree to the next. */
+export function generateUniqueNodeID(): number {
+  return nextNodeID++;
+}
+
+const alphabetical = new Intl.Collator("en").compare;
+const NO_LABELS: readonly string[] = [];
+
+function mergeLabels(lists: readonly (readonly string[])[]): readonly string[] {
+  const filled = lists.filter((list) => list.length > 0);
+  if (filled.length < 2) return filled[0] ?? NO_LABELS;
+  return [...new Set(filled.flat())].sort(alphabetical);
+}
+
+/**
+ * What every node has. Nodes never change: a rewrite builds new nodes over the old ones, and a node
+ * that only gets other children keeps its id. Within one tree every id stands once.
+ */
+abstract class ExpressionNode {
+  abstract readonly type: (typeof ExprType)[keyof typeof ExprType];
+  abstract readonly label: string;
+
+  private variables: readonly string[] | undefined;
+  private constants: readonly string[] | undefined;
+
+  constructor(
+    readonly children: readonly MathExpr[],
+    readonly nodeid: number,
+  ) {}
+
+  /** The same node over other children. */
+  abstract rebuild(children: readonly MathExpr[], nodeid?: number): MathExpr;
+
+  /** A copy that can stand beside the original: every node in it has an id of its own. */
+  cloneWithNewNodeID(): this {
+    const children = this.children.map((child) => child.cloneWithNewNodeID());
+    return this.rebuild(children, generateUniqueNodeID()) as unknown as this;
+  }
+
+  rootNodeEquals(other: MathExpr): boolean {
+    return (
+      this.type === other.type &&
+      this.label === other.label &&
+      this.children.length === other.children.length
+    );
+  }
+
+  /** The same expression, in the same order; ids play no part. */
+  equals(other: MathExpr): boolean {
+    if (this === (other as ExpressionNode)) return true;
+    return (
+      this.rootNodeEquals(other) &&
+      this.children.every((child, index) => child.equals(other.children[index]!))
+    );
+  }
+
+  /** The letters of the variables at and below this node, in alphabetical order. */
+  get subvariables(): readonly string[] {
+    this.variables ??= mergeLabels(this.children.map((child) => child.subvariables));
+    return this.variables;
+  }
+
+  /** The constants π, e and i at and below this node. */
+  get subconstants(): readonly string[] {
+    this.constants ??= mergeLabels(this.children.map((child) => child.subconstants));
+    return this.constants;
+  }
+}
+
+/** A number, never negative: a negative one is a unary minus over its opposite. */
+export class MathExprValue extends ExpressionNode {
+  readonly type = ExprType.VALUE;
+  readonly label: string;
+  readonly value: number;
+
+  constructor(content: number | string, nodeid = generateUniqueNodeID()) {
+    super([], nodeid);
+    this.label = String(content);
+    this.value = Number.parseFloat(this.label.replace(",", "."));
+    CHECK_ASSERTION(
+      !this.label.startsWith("-"),
+      "MathExprValue.MathExprValue(): Negative values are hardly supported! Consider revising...",
+    );
+  }
+
+  rebuild(_children: readonly MathExpr[], nodeid = this.nodeid): MathExprValue {
+    return new MathExprValue(this.label, nodeid);
+  }
+}
+
+export class MathExprVariable extends ExpressionNode {
+  readonly type = ExprType.VARIABLE;
+
+  constructor(
+    readonly label: string,
+    nodeid = generateUniqueNodeID(),
+  ) {
+    super([], nodeid);
+  }
+
+  rebuild(_children: readonly MathExpr[], nodeid = this.nodeid): MathExprVariable {
+    return new MathExprVariable(this.label, nodeid);
+  }
+
+  override get subvariables(): readonly string[] {
+    return [this.label];
+  }
+}
+
+/** The value of a constant's letter; i has none. */
+export function getConstantValue(label: string): number | undefined {
+  if (label === CstLabel.E) return Math.E;
+  if (label === CstLabel.PI) return Math.PI;
+  return undefined;
+}
+
+export function doesLetterLabelRepresentAConstant(label: string): label is ConstantLabel {
+  return label === CstLabel.I || label === CstLabel.E || label === CstLabel.PI;
+}
+
+export class MathExprConstant extends ExpressionNode {
+  readonly type = ExprType.CONSTANT;
+
+  constructor(
+    readonly label: ConstantLabel,
+    nodeid = generateUniqueNodeID(),
+  ) {
+    super([], nodeid);
+  }
+
+  rebuild(_children: readonly MathExpr[], nodeid = this.nodeid): MathExprConstant {
+    return new MathExprConstant(this.label, nodeid);
+  }
+
+  get value(): number | undefined {
+    return getConstantValue(this.label);
+  }
+
+  override get subconstants(): readonly string[] {
+    return [this.label];
+  }
+}
+
+/** What has no solution or no value. */
+export class MathExprImpossible extends ExpressionNode {
+  readonly type = ExprType.IMPOSSIBLE;
+  readonly label = String(ExprType.IMPOSSIBLE);
+
+  constructor(nodeid = generateUniqueNodeID()) {
+    super([], nodeid);
+  }
+
+  rebuild(_children: readonly MathExpr[], nodeid = this.nodeid): MathExprImpossible {
+    return new MathExprImpossible(nodeid);
+  }
+}
+
+export class MathExprBoolean extends ExpressionNode {
+  readonly type = ExprType.BOOLEAN;
+  readonly label: string;
+
+  constructor(
+    readonly value: 0 | 1,
+    nodeid = generateUniqueNodeID(),
+  ) {
+    super([], nodeid);
+    this.label = String(value);
+  }
+
+  rebuild(_children: readonly MathExpr[], nodeid = this.nodeid): MathExprBoolean {
+    return new MathExprBoolean(this.value, nodeid);
+  }
+}
+
+export class MathExprFunction extends ExpressionNode {
+  readonly type = ExprType.FUNCTION;
+
+  constructor(
+    readonly label: string,
+    readonly args_expr: readonly MathExpr[],
+    nodeid = generateUniqueNodeID(),
+  ) {
+    super(args_expr, nodeid);
+  }
+
+  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprFunction {
+    return new MathExprFunction(this.label, children, nodeid);
+  }
+}
+
+abstract class UnaryNode extends ExpressionNode {
+  constructor(
+    readonly expr: MathExpr,
+    nodeid: number,
+  ) {
+    super([expr], nodeid);
+  }
+}
+
+export class MathExprUnaryOp extends UnaryNode {
+  readonly type = ExprType.UNARY_OP;
+
+  constructor(
+    readonly label: UnaryLabel,
+    expr: MathExpr,
+    nodeid = generateUniqueNodeID(),
+  ) {
+    super(expr, nodeid);
+  }
+
+  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprUnaryOp {
+    return new MathExprUnaryOp(this.label, children[0]!, nodeid);
+  }
+}
+
+export class MathExprUnaryBoolOp extends UnaryNode {
+  readonly type = ExprType.UNARY_BOOL_OP;
+  readonly label = OpLabel.NOT;
+
+  constructor(expr: MathExpr, nodeid = generateUniqueNodeID()) {
+    super(expr, nodeid);
+  }
+
+  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprUnaryBoolOp {
+    return new MathExprUnaryBoolOp(children[0]!, nodeid);
+  }
+}
+
+/** The derivative of an expression. */
+export class MathExprUnaryMetaOp extends UnaryNode {
+  readonly type = ExprType.UNARY_META_OP;
+  readonly label = OpLabel.DERIVATIVE;
+
+  constructor(expr: MathExpr, nodeid = generateUniqueNodeID()) {
+    super(expr, nodeid);
+  }
+
+  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprUnaryMetaOp {
+    return new MathExprUnaryMetaOp(children[0]!, nodeid);
+  }
+}
+
+abstract class BinaryNode extends ExpressionNode {
+  constructor(
+    readonly left: MathExpr,
+    readonly right: MathExpr,
+    nodeid: number,
+  ) {
+    super([left, right], nodeid);
+  }
+}
+
+/** A fraction has its numerator on the left, a power its base, a root its index. */
+export class MathExprBinaryOp extends BinaryNode {
+  readonly type = ExprType.BINARY_OP;
+
+  constructor(
+    readonly label: BinaryLabel,
+    left: MathExpr,
+    right: MathExpr,
+    nodeid = generateUniqueNodeID(),
+  ) {
+    super(left, right, nodeid);
+  }
+
+  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprBinaryOp {
+    return new MathExprBinaryOp(this.label, children[0]!, children[1]!, nodeid);
+  }
+}
+
+export class MathExprBinaryComp extends BinaryNode {
+  readonly type = ExprType.BINARY_COMP;
+
+  constructor(
+    readonly label: ComparisonLabel,
+    left: MathExpr,
+    right: MathExpr,
+    nodeid = generateUniqueNodeID(),
+  ) {
+    super(left, right, nodeid);
+  }
+
+  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprBinaryComp {
+    return new MathExprBinaryComp(this.label, children[0]!, children[1]!, nodeid);
+  }
+}
+
+export class MathExprBinaryBoolOp extends BinaryNode {
+  readonly type = ExprType.BINARY_BOOL_OP;
+
+  constructor(
+    readonly label: BooleanLabel,
+    left: MathExpr,
+    right: MathExpr,
+    nodeid = generateUniqueNodeID(),
+  ) {
+    super(left, right, nodeid);
+  }
+
+  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprBinaryBoolOp {
+    return new MathExprBinaryBoolOp(this.label, children[0]!, children[1]!, nodeid);
+  }
+}
+
+/** A sum or a product of two or more items. A true flag marks a subtracted item of a sum. */
+export class MathExprNaryOp extends ExpressionNode {
+  readonly type = ExprType.NARY_OP;
+  readonly args_invflags: readonly boolean[];
+
+  constructor(
+    readonly label: NaryLabel,
+    readonly args_expr: readonly MathExpr[],
+    args_invflags?: readonly boolean[],
+    nodeid = generateUniqueNodeID(),
+  ) {
+    super(args_expr, nodeid);
+    this.args_invflags = args_invflags ?? args_expr.map(() => false);
+    CHECK_ASSERTION(
+      args_expr.length === this.args_invflags.length,
+      "MathExprNaryOp.MathExprNaryOp(): 'args_expr' and 'args_invflags' have different sizes!",
+    );
+    CHECK_ASSERTION(
+      args_expr.length >= 2,
+      "MathExprNaryOp.MathExprNaryOp(): The nary operator must have at least two child items!",
+    );
+    CHECK_ASSERTION(
+      label !== OpLabel.MUL || !this.args_invflags.includes(true),
+      "MathExprNaryOp.MathExprNaryOp(): 'true' invflags are not supported in nary products!",
+    );
+  }
+
+  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprNaryOp {
+    return new MathExprNaryOp(this.label, children, this.args_invflags, nodeid);
+  }
+
+  /** The same sum or product, under its own id, over another list of items. */
+  withItems(items: readonly MathExpr[], invflags?: readonly boolean[]): MathExprNaryOp {
+    return new MathExprNaryOp(this.label, items, invflags, this.nodeid);
+  }
+
+  override rootNodeEquals(other: MathExpr): boolean {
+    return (
+      super.rootNodeEquals(other) &&
+      this.args_invflags.every((flag, i) => flag === (other as MathExprNaryOp).args_invflags[i])
+    );
+  }
+}
