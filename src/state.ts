@@ -27,5 +27,12 @@ export const state = {
   PREFERRED_LANGUAGE: null as string | null,
   SOUND_ENABLED: true,
   VIBRATION_ENABLED: true,
+  /**
+   * How deep the cursor has stood in fractions, radicands and exponents since the last tap on the
+   * statement.
+   */
+  CURRENT_FRACTION_DEPTH: 0,
+  CURRENT_ROOT_DEPTH: 0,
+  CURRENT_POWER_DEPTH: 0,
   DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED: false,
 };
