@@ -1,3 +1,12 @@
+import type { MathEngine } from "./engine/MathEngine";
+import type { MathStepByStepExplanation } from "./explanation/MathStepByStepExplanation";
+import type { SharpCanvas } from "./mathtext/canvas";
+import type { MathTextController } from "./mathtext/MathTextController";
+import type { MessageToUserManager } from "./services/MessageToUserManager";
+import type { ParticleSystem } from "./services/ParticleSystem";
+import type { StorageManager } from "./services/StorageManager";
+import type { UsageCounters } from "./services/UsageCounters";
+
 /** The app's modes. Exactly one is current; the frame loop does its work. */
 export const MODE_TYPE = {
   START_SCREEN: 0,
@@ -20,6 +29,22 @@ export const MODE_TYPE = {
 
 export type Mode = (typeof MODE_TYPE)[keyof typeof MODE_TYPE];
 
+/** Made once, before the first frame, tap or key, and kept for the whole run. */
+interface LongLived {
+  PARTICLE_SYSTEM: ParticleSystem;
+  CANVAS_STATEMENT: SharpCanvas;
+  CANVAS_CONVERSATION: SharpCanvas;
+  /** Lies over the conversation: the marks on its expressions, and the firework. */
+  CANVAS_FIREWORK: SharpCanvas;
+  MATH_TEXT_CONTROLLER_STATEMENT: MathTextController;
+  MATH_TEXT_CONTROLLER_CONVERSATION: MathTextController;
+  MATH_ENGINE: MathEngine;
+  MATH_STEPBYSTEP_EXPLANATION: MathStepByStepExplanation;
+  STORAGE_MANAGER: StorageManager;
+  MESSAGE_TO_USER_MANAGER: MessageToUserManager;
+  USAGE_COUNTERS: UsageCounters;
+}
+
 /** What the whole run shares. Nothing of it is stored: each start begins with these values. */
 export const state = {
   MODE: undefined as Mode | undefined,
@@ -27,12 +52,12 @@ export const state = {
   PREFERRED_LANGUAGE: null as string | null,
   SOUND_ENABLED: true,
   VIBRATION_ENABLED: true,
-  /**
-   * How deep the cursor has stood in fractions, radicands and exponents since the last tap on the
-   * statement.
-   */
+  DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED: false,
+  /** How deep in structures the cursor has stood since it was last placed by a tap. */
   CURRENT_FRACTION_DEPTH: 0,
   CURRENT_ROOT_DEPTH: 0,
   CURRENT_POWER_DEPTH: 0,
-  DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED: false,
+  /** Heading of the statement's panel. */
+  CANVAS_STATEMENT_TITLE: "",
+  ...({} as LongLived),
 };

@@ -1,0 +1,44 @@
+/** The tabs of an exam theme; the page's element of a tab is its name and "_button_div". */
+export const TABS = {
+  videos: "Vidéos",
+  essential: "Essentiel",
+  annales: "Annale",
+  freecalculus: "Démos Animées",
+} as const;
+
+export type Tab = keyof typeof TABS;
+
+interface ExamTheme {
+  id: string;
+  label: string;
+  /** What the theme offers beside its lesson videos. */
+  tabs: readonly Tab[];
+}
+
+/** The list's first entry: the solver alone, without an exam theme. */
+export const SOLVER_ENTRY = { id: "Welcome", label: "Solveur Step-By-Step" };
+
+const sheet: readonly Tab[] = ["essential"];
+const sheetAndPapers: readonly Tab[] = ["essential", "annales"];
+const sheetAndDemos: readonly Tab[] = ["essential", "freecalculus"];
+const everything: readonly Tab[] = ["essential", "annales", "freecalculus"];
+
+export const EXAM_THEMES: readonly ExamTheme[] = [
+  { id: "BACS_reussir", label: "Conseils pour Réussir l'épreuve", tabs: sheet },
+  { id: "BACS_exp", label: "Fonction exponentielle", tabs: everything },
+  { id: "BACS_ln", label: "Fonction logarithme", tabs: everything },
+  { id: "BACS_limitesfonctions", label: "Limites de fonctions", tabs: sheet },
+  { id: "BACS_derivation", label: "Dérivation", tabs: sheetAndDemos },
+  { id: "BACS_suites", label: "Suites", tabs: everything },
+  { id: "BACS_trigo", label: "Fonctions trigonométriques", tabs: sheetAndDemos },
+  { id: "BACS_integration", label: "Intégration", tabs: sheetAndPapers },
+  { id: "BACS_nombrescomplexes", label: "Nombres complexes", tabs: everything },
+  { id: "BACS_geometriecomplexe", label: "Géométrie complexe", tabs: sheetAndPapers },
+  { id: "BACS_espace", label: "Géométrie dans l'espace", tabs: sheetAndPapers },
+  { id: "BACS_probasdiscretes", label: "Probabilités discrètes", tabs: sheetAndPapers },
+  // The letter after "probabilites" is the Cyrillic es, wherever this theme is known.
+  { id: "BACS_probabilites\u0441ontinues", label: "Lois de probabilité à densité", tabs: sheet },
+  { id: "BACS_algo", label: "Algorithme", tabs: ["annales"] },
+  { id: "BACS_SPE_arithmetique", label: "SPÉ Arithmétique", tabs: [] },
+  { id: "BACS_SPE_matrices", label: "SPÉ Matrices", tabs: [] },
+];
