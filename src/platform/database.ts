@@ -1,0 +1,20 @@
+/** A local SQL database. Each call is carried out at once and throws when it fails. */
+export interface Database {
+  exec(sql: string, options?: { bind: readonly string[] }): void;
+  selectObjects(sql: string): Record<string, unknown>[];
+  /** Undoes everything that the work did when it throws. */
+  transaction(work: () => void): void;
+}
+
+/**
+ * Opens the database that the browser keeps for this page. It comes after everything that the page
+ * itself loads, so that no pupil waits for it.
+ */
+export async function openDatabase(): Promise<Database> {
+  if (document.readyState !== "complete") {
+    await new Promise((resolve) => window.addEventListener("load", resolve, { once: true }));
+  }
+  const { default: initSqlite } = await import("@sqlite.org/sqlite-wasm");
+  const sqlite = await initSqlite();
+  return new sqlite.oo1.JsStorageDb("local");
+}

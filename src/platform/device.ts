@@ -1,0 +1,27 @@
+declare global {
+  interface Window {
+    /** What a phone app's web view says of its device. A plain browser says nothing. */
+    device?: { model?: string };
+  }
+}
+
+/** Kinds of device, each as the words that its browsers have in their user-agent text. */
+export const DeviceType = {
+  ANDROID: "android",
+  APPLE: "ipad|iphone|ipod",
+  WINDOWSPHONE: "windows phone",
+} as const;
+
+export function isDevice(types: readonly (typeof DeviceType)[keyof typeof DeviceType][]): boolean {
+  return new RegExp(types.join("|"), "i").test(navigator.userAgent);
+}
+
+/** Whether this is one of the first iPhones, which sound slows down. */
+export function isLowiOS(): boolean {
+  return /iPhone[123](?!\d)/.test(window.device?.model ?? "");
+}
+
+/** The language that the device prefers, such as "fr-FR". */
+export function preferredLanguage(): string | undefined {
+  return navigator.language || undefined;
+}

@@ -1,0 +1,71 @@
+import { type Database, openDatabase } from "../platform/database";
+
+/** One row for each start of the app: its time. */
+export const STORAGE_SPACE_NAME__CONNECTION_TIME = "STORAGE_SPACE_NAME__CONNECTION_TIME";
+/** One row for each solved statement: the engine's input string. */
+export const STORAGE_SPACE_NAME__STATEMENT = "STORAGE_SPACE_NAME__STATEMENT";
+/** One row for each message that was shown: its id. */
+export const STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER =
+  "STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER";
+
+/** A storage space has a table of the same name, made by the first row written to it. */
+type StorageSpace =
+  | typeof STORAGE_SPACE_NAME__CONNECTION_TIME
+  | typeof STORAGE_SPACE_NAME__STATEMENT
+  | typeof STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER;
+
+export interface StoredEntry {
+  id: number;
+  data: string;
+}
+
+type EntriesCallback = (entries: StoredEntry[]) => void;
+
+/**
+ * Lists of texts that outlive the app. Requests return at once and are carried out later, one after
+ * another in the order made. One that fails is dropped: it changes nothing and never calls back.
+ */
+export class StorageManager {
+  constructor(private readonly opening: Promise<Database> = openDatabase()) {}
+
+  addEntry(space: StorageSpace, data: string): void {
+    this.request((db) =>
+      db.transaction(() => {
+        db.exec(
+          `CREATE TABLE IF NOT EXISTS ${space} (id INTEGER NOT NULL PRIMARY KEY AUTOINCREMENT, data TEXT NOT NULL)`,
+        );
+        db.exec(`INSERT INTO ${space} (data) VALUES (?)`, { bind: [data] });
+      }),
+    );
+  }
+
+  getAllEntries(space: StorageSpace, callback: EntriesCallback): void {
+    this.select(`SELECT * FROM ${space}`, callback);
+  }
+
+  /** Hands over the first entry ever written to the space, as a list of one. */
+  getFirstEntry(space: StorageSpace, callback: EntriesCallback): void {
+    this.select(`SELECT * FROM ${space} WHERE id = 1`, callback);
+  }
+
+  DBGdropTable(space: StorageSpace): void {
+    this.request((db) => db.exec(`DROP TABLE ${space}`));
+  }
+
+  DBGtestTable(space: StorageSpace): void {
+    this.getAllEntries(space, (entries) =>
+      alert(entries.map(({ id, data }) => `${data} (${id})`).join("\n")),
+    );
+  }
+
+  private select(sql: string, callback: EntriesCallback): void {
+    this.request((db) => db.selectObjects(sql) as unknown as StoredEntry[], callback);
+  }
+
+  private request<Result>(
+    work: (db: Database) => Result,
+    callback: (result: Result) => void = () => {},
+  ): void {
+    this.opening.then(work).then(callback, () => {});
+  }
+}
