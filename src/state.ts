@@ -57,6 +57,10 @@ export const state = {
   CURRENT_FRACTION_DEPTH: 0,
   CURRENT_ROOT_DEPTH: 0,
   CURRENT_POWER_DEPTH: 0,
+  /** In milliseconds since 1970; -1 until the database has answered. */
+  DATE_OF_FIRST_USE: -1,
+  /** How many statements were ever solved here; null until the database has answered. */
+  NB_TOTAL_EXPLORED_STATEMENTS: null as number | null,
   /** Heading of the statement's panel. */
   CANVAS_STATEMENT_TITLE: "",
   ...({} as LongLived),
