@@ -1,0 +1,169 @@
+import { roundTo } from "../engine/expression/numbers";
+import { AXIS_COLOR, type Graph, type GraphCurve, type GraphPoint } from "../engine/graphTypes";
+import { drawText } from "./canvas";
+import { EXPLANATIONS_FONT_DEFAULT } from "./fonts";
+import type { Point } from "./quadraticCurves";
+
+const SCALING_ANNOTS_COLOR_1 = "#C9C9C9";
+
+/** How far arrow heads and round line ends may reach out of the graph's rectangle. */
+const MARGIN = 10;
+
+/** A graduation of an axis. Every tenth is major: longer, and with its number. */
+interface ScalingMark {
+  readonly value: number;
+  readonly is_major: boolean;
+}
+
+/** A graph in its place on a canvas, with or without graduations on its axes. */
+  private xmin_in_canvas_ = 0;
+  private width_in_canvas_ = 0;
+  private ymin_in_canvas_ = 0;
+  private height_in_canvas_ = 0;
+  private x_scaling_: readonly ScalingMark[] = [];
+  private y_scaling_: readonly ScalingMark[] = [];
+
+  constructor(private readonly graph_: Graph) {}
+
+  updateRectangleInCanvas(xmin: number, width: number, ymin: number, height: number): void {
+    this.xmin_in_canvas_ = xmin;
+    this.width_in_canvas_ = width;
+    this.ymin_in_canvas_ = ymin;
+    this.height_in_canvas_ = height;
+  }
+
+  resetScalingAnnots(): void {
+    this.x_scaling_ = [];
+    this.y_scaling_ = [];
+  }
+
+  /** Adds none when the window of either axis holds no round number or is too long for them. */
+  addScalingAnnots(): void {
+    const { xmin_window_, xmax_window_, ymin_window_, ymax_window_ } = this.graph_;
+    const x_scaling = scalingMarks(xmin_window_, xmax_window_);
+    const y_scaling = scalingMarks(ymin_window_, ymax_window_);
+    if (!x_scaling || !y_scaling) return;
+    this.x_scaling_ = x_scaling;
+    if (this.graph_.one_var_functions_.length > 0) this.y_scaling_ = y_scaling;
+  }
+
+  draw(context: CanvasRenderingContext2D): void {
+    context.save();
+    context.beginPath();
+    context.rect(
+      this.xmin_in_canvas_ - MARGIN,
+      this.ymin_in_canvas_ - MARGIN,
+      this.width_in_canvas_ + 2 * MARGIN,
+      this.height_in_canvas_ + 2 * MARGIN,
+    );
+    context.clip();
+    context.lineCap = "round";
+    for (const mark of this.x_scaling_) {
+      drawMark(context, mark, this.localToCanvas([mark.value, 0]), [0, 1], [0, 18]);
+    }
+    for (const mark of this.y_scaling_) {
+      drawMark(context, mark, this.localToCanvas([0, mark.value]), [1, 0], [-25, 6]);
+    }
+    for (const line of this.graph_.lines_) this.drawCurve(context, line, addPolyline);
+    for (const curve of this.graph_.curves_) this.drawCurve(context, curve, addSmoothLine);
+    for (const { text_, x_, y_, color_ } of this.graph_.text_annots_) {
+      drawLabel(context, text_, color_, this.localToCanvas([x_, y_]));
+    }
+    context.restore();
+  }
+
+  private drawCurve(
+    context: CanvasRenderingContext2D,
+    { points_array_, width_, color_ }: GraphCurve,
+    addLine: (context: CanvasRenderingContext2D, points: Point[]) => void,
+  ): void {
+    context.beginPath();
+    addLine(
+      context,
+      points_array_.map((point) => this.localToCanvas(point)),
+    );
+    strokePath(context, width_, color_);
+  }
+
+  private localToCanvas([x, y]: GraphPoint): Point {
+    const { xmin_window_, xmax_window_, ymin_window_, ymax_window_ } = this.graph_;
+    const right = (x - xmin_window_) / (xmax_window_ - xmin_window_);
+    const down = (ymax_window_ - y) / (ymax_window_ - ymin_window_);
+    return [
+      this.xmin_in_canvas_ + right * this.width_in_canvas_,
+      this.ymin_in_canvas_ + down * this.height_in_canvas_,
+    ];
+  }
+}
+
+/** Marks at every tenth of the scaling unit, up to short of the arrow head. */
+function scalingMarks(min: number, max: number): ScalingMark[] | undefined {
+  const unit = scalingUnit(min, max);
+  const length = max - min;
+  if (!unit || length / unit > 100) return undefined;
+  const step = unit / 10;
+  const first = Math.trunc(min / step);
+  const last = first + Math.floor((0.95 * length) / step);
+  const marks: ScalingMark[] = [];
+  for (let i = first; i <= last; i++) {
+    if (i !== 0) marks.push({ value: i * step, is_major: i % 10 === 0 });
+  }
+  return marks;
+}
+
+/** The first of 1, 2 ... 9 times the largest power of ten that the range holds with either sign. */
+function scalingUnit(min: number, max: number): number | undefined {
+  const isWithin = (value: number) => min <= value && value <= max;
+  for (let exponent = 10; exponent >= -4; exponent--) {
+    for (let digit = 1; digit <= 9; digit++) {
+      const unit = Number(`${digit}e${exponent}`);
+      if (isWithin(unit) || isWithin(-unit)) return unit;
+    }
+  }
+  return undefined;
+}
+
+/** Strokes a mark across its axis, and writes a major one's number beside it. */
+function drawMark(
+  context: CanvasRenderingContext2D,
+  { value, is_major }: ScalingMark,
+  [x, y]: Point,
+  [across, down]: Point,
+  [textShiftX, textShiftY]: Point,
+): void {
+  const half = is_major ? 3 : 2.4;
+  context.beginPath();
+  context.moveTo(x - half * across, y - half * down);
+  context.lineTo(x + half * across, y + half * down);
+  strokePath(context, is_major ? 3 : 2, is_major ? AXIS_COLOR : SCALING_ANNOTS_COLOR_1);
+  if (!is_major) return;
+  drawLabel(context, String(roundTo(value, 4)), AXIS_COLOR, [x + textShiftX, y + textShiftY]);
+}
+
+function addPolyline(context: CanvasRenderingContext2D, points: Point[]): void {
+  for (const point of points) context.lineTo(...point);
+}
+
+/** Each point draws the line towards itself, and the middles between them lie on it. */
+function addSmoothLine(context: CanvasRenderingContext2D, points: Point[]): void {
+  context.moveTo(...points[0]);
+  for (let i = 0; i + 1 < points.length; i++) {
+    const [[x, y], [nextX, nextY]] = [points[i], points[i + 1]];
+    context.quadraticCurveTo(x, y, (x + nextX) / 2, (y + nextY) / 2);
+  }
+}
+
+function strokePath(context: CanvasRenderingContext2D, width: number, color: string): void {
+  context.lineWidth = width;
+  context.strokeStyle = color;
+  context.stroke();
+}
+
+function drawLabel(
+  context: CanvasRenderingContext2D,
+  text: string,
+  color: string,
+  [x, y]: Point,
+): void {
+  drawText(context, text, EXPLANATIONS_FONT_DEFAULT, "center", color, x, y);
+}
