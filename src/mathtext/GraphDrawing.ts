@@ -16,6 +16,7 @@ interface ScalingMark {
 }
 
 /** A graph in its place on a canvas, with or without graduations on its axes. */
+export class GraphDrawing {
   private xmin_in_canvas_ = 0;
   private width_in_canvas_ = 0;
   private ymin_in_canvas_ = 0;
