@@ -1,0 +1,101 @@
+import { Cursor, type SharpCanvas } from "./canvas";
+import { drawElementsInElementsArray, drawMathBubble } from "./elementDrawing";
+import {
+  BUBBLE_CLICKED_COLOR,
+  type ClicLocationInMathTextView,
+  TEXT_POS_X_INI_,
+  TEXT_POS_Y_INI_,
+} from "./elements";
+import { locateTap } from "./hitTesting";
+import type { MathTextModel, MathTextSurface } from "./MathTextModel";
+import { rememberWidths } from "./textMeasurer";
+
+/** How long a tapped bubble flashes, in milliseconds. */
+const CLICKED_BUBBLE_MAX_NB_MS_ = 600;
+
+/** Where a tap fell, in pixels of the window's visible area. */
+export type Tap = Pick<MouseEvent, "clientX" | "clientY">;
+
+/** Draws a laid-out text on its canvas, and finds what a tap on it hit. */
+export class MathTextView implements MathTextSurface {
+  readonly cursor_: Cursor;
+  readonly measureText = rememberWidths((font, text) => {
+    this.canvas_.context.font = font;
+    return this.canvas_.context.measureText(text).width;
+  });
+  private desired_canvas_height_: number;
+  /** Number of the bubble that was tapped last. */
+  private clicked_bubble_id_ = 0;
+  private clicked_bubble_current_nb_ms_ = 0;
+
+  constructor(
+    readonly canvas_: SharpCanvas,
+    /** The annotation layer, which lies over the canvas and is as large. */
+    readonly canvas2_: SharpCanvas | null,
+    /** Shows where there is room to write in fractions and roots. */
+    private readonly writable_: boolean,
+  ) {
+    this.cursor_ = new Cursor(TEXT_POS_X_INI_, TEXT_POS_Y_INI_, canvas_.context);
+    this.desired_canvas_height_ = canvas_.height;
+  }
+
+  setDesiredCanvasHeight(height: number): void {
+    this.desired_canvas_height_ = height;
+  }
+
+  /** Gives the canvases their desired height; true when that wiped them. */
+  updateCanvasHeight(): boolean {
+    if (this.canvas_.height === this.desired_canvas_height_) return false;
+    this.canvas_.resize(this.canvas_.width, this.desired_canvas_height_);
+    this.canvas2_?.resize(this.canvas_.width, this.desired_canvas_height_);
+    return true;
+  }
+
+  /** Draws over what the canvas holds: bubbles, lines, the cursor when asked, then graphs. */
+  drawCanvas1(model: MathTextModel, drawCursor: boolean): void {
+    const context = this.canvas_.context;
+    model.bubbles_.forEach((bubble, i) => {
+      const isFlashing =
+        this.clicked_bubble_current_nb_ms_ > 0 && i + 1 === this.clicked_bubble_id_;
+      if (bubble.show_) {
+        drawMathBubble(context, bubble, isFlashing ? BUBBLE_CLICKED_COLOR : bubble.color1_);
+      }
+    });
+    for (const { elements_, height_percentage_, pos_y_ } of model.lines_) {
+      if (height_percentage_ === 0) continue;
+      drawElementsInElementsArray(context, elements_, height_percentage_, pos_y_, this.writable_);
+    }
+    if (drawCursor) this.cursor_.draw();
+    for (const graph of model.graphs_) graph.draw(context);
+  }
+
+  dispatchClick(tap: Tap, model: MathTextModel): ClicLocationInMathTextView | undefined {
+    const { left, top } = this.canvas_.element.getBoundingClientRect();
+    // A finger touches a little below what it points at.
+    return locateTap(model.lines_, {
+      x: tap.clientX - left,
+      y: tap.clientY - top - 3,
+      measureText: this.measureText,
+    });
+  }
+
+  /** Starts the flash of a bubble, which ends any other. */
+  setClickedBubble(bubble_id: number): void {
+    this.clicked_bubble_id_ = bubble_id;
+    this.clicked_bubble_current_nb_ms_ = CLICKED_BUBBLE_MAX_NB_MS_;
+  }
+
+  resetClickedBubble(): void {
+    this.clicked_bubble_current_nb_ms_ = 0;
+  }
+
+  /** True while a bubble flashes, and once more when it has its own colour back. */
+  animateClickedBubble(elapsed_ms: number): boolean {
+    if (this.clicked_bubble_current_nb_ms_ === 0) return false;
+    this.clicked_bubble_current_nb_ms_ = Math.max(
+      0,
+      this.clicked_bubble_current_nb_ms_ - elapsed_ms,
+    );
+    return true;
+  }
+}
