@@ -113,3 +113,29 @@ export function drawText(
   context.fillStyle = fillStyle;
   context.fillText(text, x, y);
 }
+
+/** Fills a rectangle with rounded corners; a slant moves its upper side to the right. */
+export function fillRounded(
+  context: CanvasRenderingContext2D,
+  color: string,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  radius: number,
+  slant = 0,
+): void {
+  const [right, bottom] = [x + width, y + height];
+  context.beginPath();
+  context.moveTo(x + slant + radius, y);
+  context.lineTo(right + slant - radius, y);
+  context.quadraticCurveTo(right + slant, y, right + slant, y + radius);
+  context.lineTo(right, bottom - radius);
+  context.quadraticCurveTo(right, bottom, right - radius, bottom);
+  context.lineTo(x + radius, bottom);
+  context.quadraticCurveTo(x, bottom, x, bottom - radius);
+  context.lineTo(x + slant, y + radius);
+  context.quadraticCurveTo(x + slant, y, x + slant + radius, y);
+  context.fillStyle = color;
+  context.fill();
+}

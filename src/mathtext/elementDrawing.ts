@@ -1,4 +1,4 @@
-import { drawText } from "./canvas";
+import { drawText, fillRounded } from "./canvas";
 import {
   type AccordionIcon,
   type ColoredText,
@@ -17,6 +17,8 @@ type Context = CanvasRenderingContext2D;
 
 /** Space at the ends of a fraction that is being edited. */
 const FRACTION_SMALL_GAP_IN_PIXELS = 2;
+
+const CORNER_RADIUS = 7;
 
 /**
  * Draws elements with all that is inside them, at a line height percentage and on a baseline. An
@@ -81,9 +83,9 @@ function drawRoomToWrite(context: Context, element: MathElement): void {
   if (element.type_ === MathElementType.FRACTION) {
     const { fraction_line_pos_y_: line, fraction_line_length_: length } = element;
     const left = element.pos_x_ + FRACTION_SMALL_GAP_IN_PIXELS;
-    const { numerator_height_, denominator_height_ } = element;
-    fillRounded(context, "#F5FFFF", left, line - numerator_height_, length - 4, numerator_height_);
-    fillRounded(context, "#FFFBF5", left, line + 2, length - 6, denominator_height_);
+    const { numerator_height_: up, denominator_height_: down } = element;
+    fillRounded(context, "#F5FFFF", left, line - up, length - 4, up, CORNER_RADIUS);
+    fillRounded(context, "#FFFBF5", left, line + 2, length - 6, down, CORNER_RADIUS);
   } else if (element.type_ === MathElementType.ROOT) {
     const { foot, top, left, right, bottom } = radicalSign(element);
     context.beginPath();
@@ -190,33 +192,7 @@ function drawAccordion(context: Context, icon: AccordionIcon, pos_y: number): vo
 /** A bubble leans to the right and reaches a little beyond its text. */
 export function drawMathBubble(context: Context, bubble: MathBubble, color: string): void {
   const { x_, y_, w_, h_ } = bubble;
-  fillRounded(context, color, x_ - 12, y_ - 2, w_ + 18, h_ + 2, 7);
-}
-
-/** Fills a rectangle with rounded corners; a slant moves its upper side to the right. */
-function fillRounded(
-  context: Context,
-  color: string,
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  slant = 0,
-): void {
-  const radius = 7;
-  const [right, bottom] = [x + width, y + height];
-  context.beginPath();
-  context.moveTo(x + slant + radius, y);
-  context.lineTo(right + slant - radius, y);
-  context.quadraticCurveTo(right + slant, y, right + slant, y + radius);
-  context.lineTo(right, bottom - radius);
-  context.quadraticCurveTo(right, bottom, right - radius, bottom);
-  context.lineTo(x + radius, bottom);
-  context.quadraticCurveTo(x, bottom, x, bottom - radius);
-  context.lineTo(x + slant, y + radius);
-  context.quadraticCurveTo(x + slant, y, x + slant + radius, y);
-  context.fillStyle = color;
-  context.fill();
+  fillRounded(context, color, x_ - 12, y_ - 2, w_ + 18, h_ + 2, CORNER_RADIUS, 7);
 }
 
 function strokeLine(context: Context, color: string, width: number, points: Point[]): void {
