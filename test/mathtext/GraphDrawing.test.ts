@@ -1,0 +1,83 @@
+import { expect, test } from "vitest";
+import type { Graph } from "../../src/engine/graphTypes";
+import { GraphDrawing } from "../../src/mathtext/GraphDrawing";
+import { asContext, RecordingContext } from "./recordingCanvas";
+
+function draw(window: [number, number, number, number], graph: Partial<Graph> = {}) {
+  const [xmin_window_, xmax_window_, ymin_window_, ymax_window_] = window;
+  const drawing = new GraphDrawing({
+    one_var_functions_: [],
+    lines_: [],
+    curves_: [],
+    text_annots_: [],
+    ...graph,
+    xmin_window_,
+    xmax_window_,
+    ymin_window_,
+    ymax_window_,
+  });
+  drawing.updateRectangleInCanvas(100, 380, 50, 152);
+  drawing.addScalingAnnots();
+  const context = new RecordingContext();
+  drawing.draw(asContext(context));
+  return context;
+}
+
+test("a graph fills its rectangle, with room for arrow heads", () => {
+  const context = draw([-2, 2, -1, 3], {
+    lines_: [
+      {
+        points_array_: [
+          [-2, 3],
+          [2, -1],
+        ],
+        width_: 2,
+        color_: "red",
+      },
+    ],
+    text_annots_: [{ text_: "x", x_: 0, y_: 1, color_: "black" }],
+  });
+  expect(context.clip_).toEqual([90, 40, 400, 172]);
+  expect(context.strokes.at(-1)).toEqual({
+    points: [
+      [100, 50],
+      [480, 202],
+    ],
+    color: "red",
+    width: 2,
+  });
+  expect(context.texts.at(-1)).toMatchObject({ text: "x", x: 290, y: 126 });
+});
+
+test("a curve passes between its points", () => {
+  const points_array_ = [
+    [-2, 0],
+    [0, 0],
+    [2, 0],
+  ] as const;
+  const { strokes } = draw([-2, 2, -1, 1], {
+    curves_: [{ points_array_, width_: 2.7, color_: "blue" }],
+  });
+  expect(strokes.at(-1)?.points.map(([x]) => x)).toEqual([100, 195, 385]);
+});
+
+test.each([
+  { window: [-13.3, 13.3, -1, 1], labels: ["-10", "10"], marks: 25 },
+  { window: [-133, 133, -1, 1], labels: ["-100", "100"], marks: 25 },
+  // The graduations of the tiniest window stay apart.
+  { window: [-0.000133, 0.000133, -1, 1], labels: ["-0.0001", "0.0001"], marks: 25 },
+  { window: [123, 125, -1, 1], labels: [], marks: 0 },
+  { window: [-1, 1, 0, 2e12], labels: [], marks: 0 },
+] as const)("the axis of $window bears the numbers $labels", ({ window, labels, marks }) => {
+  const { texts, strokes } = draw([...window]);
+  expect(texts.map(({ text }) => text)).toEqual(labels);
+  expect(strokes).toHaveLength(marks);
+});
+
+test("functions have graduations on both axes, numbered below and to the left", () => {
+  const { texts } = draw([-10.75, 10.75, -20.675, 41.675], { one_var_functions_: [{}] });
+  expect(texts.map(({ text }) => text)).toEqual(["-10", "10", "-20", "-10", "10", "20", "30"]);
+  const origin = { x: 290, y: 50 + (152 * 41.675) / 62.35 };
+  expect(texts[0].y).toBeCloseTo(origin.y + 18);
+  expect(texts[2].x).toBeCloseTo(origin.x - 25);
+});
