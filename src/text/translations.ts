@@ -1,9 +1,10 @@
 import { state } from "../state";
 import { interfaceTexts } from "./interface";
 import { languageOf, type Text } from "./language";
+import { messageTexts } from "./messages";
 
 /** Every text of the app by its id. */
-const texts = { ...interfaceTexts };
+const texts = { ...messageTexts, ...interfaceTexts };
 
 export type TextId = keyof typeof texts;
 

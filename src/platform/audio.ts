@@ -1,0 +1,14 @@
+/** Plays one sound file. It reports every pause, also the one at the sound's end. */
+export type AudioPlayer = Pick<
+  HTMLAudioElement,
+  "src" | "play" | "pause" | "paused" | "currentTime" | "duration" | "onpause"
+>;
+
+export const webAudio = {
+  createPlayer: (path: string): AudioPlayer => new Audio(path),
+
+  /** Brings a file into the browser's cache, so that its first play starts at once. */
+  preload(path: string): void {
+    fetch(path).catch(() => {});
+  },
+};

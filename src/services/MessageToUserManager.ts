@@ -1,0 +1,91 @@
+import { sendEvent } from "../platform/analytics";
+import { element, setShown } from "../platform/page";
+import { MODE_TYPE, type Mode, state } from "../state";
+import { TTget } from "../text/translations";
+import { MESSAGES, type MessageToUser } from "./messages";
+import { STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER, type StorageManager } from "./StorageManager";
+
+const SHOW_MESSAGE_DELAY_AFTER_LAST_SHOWN_MESSAGE = 5 * 60_000;
+/** A tap that comes sooner was not meant for the message. */
+const SHORTEST_READING_TIME = 2000;
+
+/** What the page does for a message. */
+export interface MessagePage {
+  /** Shows the notification bar with this icon, and fills the hidden panel with the text. */
+  offer(icon_src: string, text: string): void;
+  hideBar(): void;
+}
+
+const page: MessagePage = {
+  offer(icon_src, text) {
+    element("new_message_notification_icon").src = icon_src;
+    element("message_to_user").innerHTML =
+      `${text}<br><br><img src="img/tick_message.png" width="40" alt="">`;
+    setShown("message_to_user_0", true);
+  },
+  hideBar() {
+    setShown("message_to_user_0", false);
+  },
+};
+
+/**
+ * Offers the built-in messages at their time, each once in the life of the local database. An
+ * offered message stays until the pupil opens it; the next comes five minutes later at the soonest.
+ */
+export class MessageToUserManager {
+  private readonly shownIds = new Set<number>();
+  private offeredId: number | undefined;
+  private lastShowTime = Number.NEGATIVE_INFINITY;
+  private previousMode: Mode | undefined;
+
+  constructor(
+    private readonly storage: StorageManager,
+    private readonly now: () => number = Date.now,
+    private readonly messagePage: MessagePage = page,
+  ) {
+    storage.getAllEntries(STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER, (entries) => {
+      for (const { data } of entries) this.shownIds.add(Number(data));
+    });
+  }
+
+  /** Offers the message that is due, if any. */
+  update(): void {
+    if (this.offeredId !== undefined || state.DATE_OF_FIRST_USE < 0) return;
+    const now = this.now();
+    if (now - this.lastShowTime < SHOW_MESSAGE_DELAY_AFTER_LAST_SHOWN_MESSAGE) return;
+
+    const firstUnread = (isDue: (message: MessageToUser) => boolean) =>
+      MESSAGES.findIndex((message, id) => !this.shownIds.has(id) && isDue(message));
+    const statements = state.NB_TOTAL_EXPLORED_STATEMENTS ?? 0;
+    const age = now - state.DATE_OF_FIRST_USE;
+    const dueByCount = firstUnread((message) => message.trigger_when_nb_statements <= statements);
+    const dueByTime = firstUnread((message) => message.trigger_when_time_delay < age);
+    const id = dueByCount >= 0 ? dueByCount : dueByTime;
+    const message = MESSAGES[id];
+    if (!message) return;
+
+    this.offeredId = id;
+    this.messagePage.offer(message.icon_src, TTget(message.message_key));
+  }
+
+  /** Opens the offered message over whatever the pupil was doing. */
+  show(): void {
+    if (this.offeredId === undefined || this.previousMode !== undefined) return;
+    this.lastShowTime = this.now();
+    this.messagePage.hideBar();
+    this.storage.addEntry(STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER, String(this.offeredId));
+    this.shownIds.add(this.offeredId);
+    sendEvent("ShowMessage", "Click", `Relational Message ${this.offeredId} Shown`, 1);
+    this.previousMode = state.MODE;
+    state.MODE = MODE_TYPE.DISPLAY_MESSAGE_TO_USER;
+  }
+
+  /** Closes the message and goes back to what it interrupted. */
+  dismiss(): void {
+    if (this.previousMode === undefined) return;
+    if (this.now() - this.lastShowTime < SHORTEST_READING_TIME) return;
+    this.offeredId = undefined;
+    state.MODE = this.previousMode;
+    this.previousMode = undefined;
+  }
+}

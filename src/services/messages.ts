@@ -1,0 +1,45 @@
+import type { TextId } from "../text/translations";
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+export interface MessageToUser {
+  readonly message_key: TextId;
+  /** The picture that tells of the message. */
+  readonly icon_src: string;
+  /** Due so many milliseconds after the first use, ... */
+  readonly trigger_when_time_delay: number;
+  /** ... or with so many solved statements. The trigger that a message hasn't got is infinite. */
+  readonly trigger_when_nb_statements: number;
+}
+
+const afterTime = (message_key: TextId, delay: number): MessageToUser => ({
+  message_key,
+  icon_src: "img/plus_un_notif_not_important_.png",
+  trigger_when_time_delay: delay,
+  trigger_when_nb_statements: Number.POSITIVE_INFINITY,
+});
+
+const afterStatements = (message_key: TextId, count: number): MessageToUser => ({
+  message_key,
+  icon_src: "img/plus_un_notif_.png",
+  trigger_when_time_delay: Number.POSITIVE_INFINITY,
+  trigger_when_nb_statements: count,
+});
+
+/** A message's place in this list is the id under which it is stored as shown: the order stays. */
+export const MESSAGES: readonly MessageToUser[] = [
+  afterTime("wowmercibeaucoupdetrela", 2 * MINUTE),
+  afterTime("noustravaillonsdarrachepiedpourquequillo", DAY),
+  afterTime("savaistuquelaforetamazonienne", 2 * DAY),
+  afterTime("questcequitepassionnedanslavie", 3 * DAY),
+  afterTime("tusaisjaienormementdeconseilsapartager", 4 * DAY),
+  afterTime("situaslecouragedelespoursuivretouslesreves", 5 * DAY),
+  afterTime("savaistuquelachinecompte", 8 * DAY),
+  afterTime("tunasaucuneideedecedonttuescapable", 13 * DAY),
+  afterTime("nousvoulonsaiderdesmillionsdejeunes", 21 * DAY),
+  afterTime("lesmathscestcommelamour", 34 * DAY),
+  afterTime("onapleindautreshistoiressympasateraconter", 55 * DAY),
+  afterStatements("aimestuquillo", 3),
+  afterStatements("quillotestutilesiouilaissenousuncomm", 15),
+];
