@@ -1,0 +1,70 @@
+import { replaceORBinaryBoolOpWithAND } from "./expression/comparisons";
+import { ExprType, type MathExpr, MathExprBoolean, OpLabel } from "./expression/nodes";
+import { toHumanString } from "./expression/printing";
+import {
+  type DomainCondition,
+  findConditionsDenominatorsForDefinitionDomain,
+  findConditionsLnForDefinitionDomain,
+  findConditionsSqrtsForDefinitionDomain,
+} from "./rules/domain";
+import type { DefinitionDomain } from "./solvedArray";
+
+export interface DomainConditions {
+  readonly denominators: readonly DomainCondition[];
+  readonly sqrts: readonly DomainCondition[];
+  readonly lns: readonly DomainCondition[];
+}
+
+/** What a statement's denominators, square roots and logarithms ask of its letters. */
+export function findDomainConditions(statement: MathExpr): DomainConditions {
+  const isDerivative = statement.type === ExprType.UNARY_META_OP;
+  if (isDerivative) return { denominators: [], sqrts: [], lns: [] };
+  return {
+    denominators: findConditionsDenominatorsForDefinitionDomain(statement),
+    sqrts: findConditionsSqrtsForDefinitionDomain(statement),
+    lns: findConditionsLnForDefinitionDomain(statement),
+  };
+}
+
+export function describeDomain({ denominators, sqrts, lns }: DomainConditions): DefinitionDomain {
+  const parts = (conditions: readonly DomainCondition[]) =>
+    conditions.map(({ part }) => toHumanString(part));
+  const toSolve = (conditions: readonly DomainCondition[]) =>
+    conditions.map(({ condition_to_solve }) => toHumanString(condition_to_solve));
+  return {
+    denominators_str_array: parts(denominators),
+    conditionstosolve_denos_str_array: toSolve(denominators),
+    sqrts_str_array: parts(sqrts),
+    conditionstosolve_sqrts_str_array: toSolve(sqrts),
+    ln_str_array: parts(lns),
+    conditionstosolve_ln_str_array: toSolve(lns),
+  };
+}
+
+/** A condition of the domain once it is solved. */
+export interface SolvedCondition {
+  readonly expr: MathExpr;
+  readonly text: string;
+}
+
+/** A denominator's condition: none of the values that make it 0. */
+export function excludeSolutions(zeros: MathExpr): SolvedCondition {
+  const expr = negateTruthValues(replaceORBinaryBoolOpWithAND(zeros));
+  return { expr, text: toHumanString(expr).replaceAll(OpLabel.EQUALS, "≠") };
+}
+
+function negateTruthValues(condition: MathExpr): MathExpr {
+  if (condition.type === ExprType.BOOLEAN) return new MathExprBoolean(condition.value ? 0 : 1);
+  if (condition.type !== ExprType.BINARY_BOOL_OP) return condition;
+  return condition.rebuild(condition.children.map(negateTruthValues));
+}
+
+/** All conditions as one text; alternatives stand in brackets where AND joins them to others. */
+export function joinConditions(conditions: readonly SolvedCondition[], and: string): string {
+  if (conditions.length === 1) return conditions[0]!.text;
+  return conditions.map(({ expr, text }) => (holdsOr(expr) ? `(${text})` : text)).join(and);
+}
+
+const holdsOr = (condition: MathExpr): boolean =>
+  condition.type === ExprType.BINARY_BOOL_OP &&
+  (condition.label === OpLabel.OR || condition.children.some(holdsOr));

@@ -1,0 +1,107 @@
+import { ExprType, type MathExpr, OpLabel } from "./nodes";
+
+/** Rounds to a number of decimals, an exact half going up. */
+export function roundTo(value: number, decimals: number): number {
+  const scale = 10 ** decimals;
+  // Adding 0 turns a negative zero into a plain one.
+  return Math.round(value * scale) / scale + 0;
+}
+
+/** Whether a number is whole and small enough to be exact. */
+export const isWhole = (value: number) => Number.isSafeInteger(value);
+
+/** What is known of the letters while an expression is evaluated. */
+export type Values = Readonly<Record<string, number>>;
+
+const NO_VALUES: Values = {};
+
+/**
+ * The real number that an expression stands for, in full double precision. There is none where a
+ * letter has no value, where something is undefined or complex, and for comparisons and conditions.
+ */
+export function approximate(expr: MathExpr, values: Values = NO_VALUES): number | undefined {
+  const result = evaluate(expr, values);
+  return Number.isFinite(result) ? result : undefined;
+}
+
+/** The number that decisions and records stand on: rounded once, to 5 decimals. */
+export function getApproxValueFromEvaluableExpr(expr: MathExpr): number | undefined {
+  const value = approximate(expr);
+  return value === undefined ? undefined : roundTo(value, 5);
+}
+
+/** NaN stands for no value; nothing that is undefined on the way may become a number again. */
+function evaluate(expr: MathExpr, values: Values): number {
+  switch (expr.type) {
+    case ExprType.VALUE:
+      return expr.value;
+    case ExprType.CONSTANT:
+      return expr.value ?? Number.NaN;
+    case ExprType.VARIABLE:
+      return values[expr.label] ?? Number.NaN;
+    case ExprType.UNARY_OP: {
+      const operand = evaluate(expr.expr, values);
+      return expr.label === OpLabel.UN_MINUS ? -operand : operand;
+    }
+    case ExprType.NARY_OP:
+      return expr.label === OpLabel.MUL
+        ? expr.args_expr.reduce((product, item) => product * evaluate(item, values), 1)
+        : expr.args_expr.reduce((sum, item, i) => {
+            const term = evaluate(item, values);
+            return expr.args_invflags[i] ? sum - term : sum + term;
+          }, 0);
+    case ExprType.BINARY_OP:
+      return operate(expr.label, evaluate(expr.left, values), evaluate(expr.right, values));
+    case ExprType.FUNCTION:
+      return expr.args_expr.length === 1
+        ? apply(expr.label, evaluate(expr.args_expr[0]!, values))
+        : Number.NaN;
+    default:
+      return Number.NaN;
+  }
+}
+
+function operate(label: string, left: number, right: number): number {
+  switch (label) {
+    case OpLabel.ADD:
+      return left + right;
+    case OpLabel.SUB:
+      return left - right;
+    case OpLabel.MUL:
+      return left * right;
+    case OpLabel.DIV:
+      return right === 0 ? Number.NaN : left / right;
+    case OpLabel.POW:
+      return raise(left, right);
+    default:
+      return takeRoot(left, right);
+  }
+}
+
+function raise(base: number, exponent: number): number {
+  const isDefined = !Number.isNaN(base) && (base !== 0 || exponent > 0);
+  return isDefined ? base ** exponent : Number.NaN;
+}
+
+function takeRoot(index: number, radicand: number): number {
+  if (index === 2) return Math.sqrt(radicand);
+  if (index === 3) return Math.cbrt(radicand);
+  if (radicand >= 0) return index === 0 ? Number.NaN : raise(radicand, 1 / index);
+  return Math.abs(index % 2) === 1 ? -((-radicand) ** (1 / index)) : Number.NaN;
+}
+
+function apply(name: string, argument: number): number {
+  switch (name) {
+    case "ln":
+      return argument > 0 ? Math.log(argument) : Number.NaN;
+    case "sin":
+      return Math.sin(argument);
+    case "cos":
+      return Math.cos(argument);
+    case "tan":
+      // No double is exactly a pole of the tangent; next to one there is no value either.
+      return Math.abs(Math.cos(argument)) < 1e-14 ? Number.NaN : Math.tan(argument);
+    default:
+      return Number.NaN;
+  }
+}

@@ -1,0 +1,224 @@
+import {
+  type BinaryLabel,
+  type ComparisonLabel,
+  doesLetterLabelRepresentAConstant,
+  type MathExpr,
+  MathExprBinaryComp,
+  MathExprBinaryOp,
+  MathExprConstant,
+  MathExprFunction,
+  MathExprUnaryMetaOp,
+  MathExprUnaryOp,
+  MathExprValue,
+  MathExprVariable,
+  OpLabel,
+} from "./nodes";
+import {
+  type ParsingEvent,
+  ParsingEventID,
+  ParsingEventSeverity,
+  StatementFault,
+  type Token,
+  tokenize,
+  UNARY_MINUS,
+} from "./tokenizer";
+
+/** What reading a statement gave: its trees, or the fault that stopped it. */
+export interface ParseResult {
+  /** One tree for a well-formed statement; null when there was an error. */
+  readonly expr_array: readonly MathExpr[] | null;
+  readonly parsing_log: readonly ParsingEvent[];
+  readonly n_parsing_warnings: number;
+  readonly n_parsing_errors: number;
+}
+
+/** Reads a statement in its plain form. A faulty statement never throws. */
+export function convertStringToMathExpr(statement: string): ParseResult {
+  const parsing_log: ParsingEvent[] = [];
+  let expr_array: readonly MathExpr[] | null = null;
+  try {
+    expr_array = shuntingyard(dropFinalEqualSign(tokenize(statement), parsing_log));
+  } catch (fault) {
+    if (!(fault instanceof StatementFault)) throw fault;
+    parsing_log.push(fault.event);
+  }
+  const count = (severity: number) =>
+    parsing_log.filter((event) => event.severity === severity).length;
+  return {
+    expr_array,
+    parsing_log,
+    n_parsing_warnings: count(ParsingEventSeverity.WARNING),
+    n_parsing_errors: count(ParsingEventSeverity.ERROR),
+  };
+}
+
+/** The tree of a statement that can be solved: one that reads without error as one expression. */
+export function readSolvableStatement(statement: string): MathExpr | undefined {
+  const { expr_array } = convertStringToMathExpr(statement);
+  return expr_array?.length === 1 ? expr_array[0] : undefined;
+}
+
+/** A pupil who ends with "=" asks for the value. */
+function dropFinalEqualSign(tokens: readonly Token[], log: ParsingEvent[]): readonly Token[] {
+  const last = tokens.at(-1);
+  if (tokens.length < 2 || last?.label !== OpLabel.EQUALS) return tokens;
+  log.push({
+    severity: ParsingEventSeverity.WARNING,
+    msg: ParsingEventID.WARNING_FINAL_EQUAL_COMPARATOR_IGNORED,
+    i0: last.i0,
+    i1: last.i1,
+  });
+  return tokens.slice(0, -1);
+}
+
+const OPERATOR_PRECEDENCES: Readonly<Record<string, number>> = {
+  "^": 40,
+  "√": 40,
+  "*": 30,
+  "/": 30,
+  [UNARY_MINUS]: 20,
+  "+": 10,
+  "-": 10,
+};
+
+function getStackedTokenPrecedence({ category, label }: Token): number {
+  switch (category) {
+    case "function":
+      return 100;
+    case "derivative":
+      return 99;
+    case "operator":
+      return OPERATOR_PRECEDENCES[label]!;
+    case "comparator":
+      return 0;
+    default:
+      return 5;
+  }
+}
+
+/** Quotients are not: a/b/c is a/(b/c), and a·b/c is a·(b/c). */
+const isLeftAssociative = ({ label }: Token) => label === "*" || label === "+" || label === "-";
+
+const fail = (id: keyof typeof ParsingEventID, token: Token) =>
+  new StatementFault(id, token.i0, token.i1);
+
+/** Builds the trees with a stack of waiting operators and an output of finished operands. */
+function shuntingyard(tokens: readonly Token[]): readonly MathExpr[] {
+  const output: MathExpr[] = [];
+  const waiting: Token[] = [];
+
+  const applyWaitingOperators = (next: Token) => {
+    for (let top = waiting.at(-1); top; top = waiting.at(-1)) {
+      if (next.category === "comparator" && top.category === "comparator") {
+        throw fail("ERROR_MULTIPLE_COMPARATORS_FOUND", next);
+      }
+      const difference = getStackedTokenPrecedence(top) - getStackedTokenPrecedence(next);
+      if (difference < 0 || (difference === 0 && !isLeftAssociative(next))) return;
+      applyOperator(output, waiting.pop()!);
+    }
+  };
+
+  const closeBracket = (closing: Token) => {
+    for (let top = waiting.pop(); top; top = waiting.pop()) {
+      if (top.category !== "(" && top.category !== "{") {
+        applyOperator(output, top);
+        continue;
+      }
+      if ((top.category === "(") !== (closing.category === ")")) break;
+      if (closing.category === ")") encloseOperand(output, top, closing);
+      return;
+    }
+    throw fail("ERROR_MISMATCHED_PARENTHESIS", closing);
+  };
+
+  tokens.forEach((token, i) => {
+    switch (token.category) {
+      case "digit":
+        output.push(new MathExprValue(Number(token.label)));
+        return;
+      case "letter":
+        output.push(
+          doesLetterLabelRepresentAConstant(token.label)
+            ? new MathExprConstant(token.label)
+            : new MathExprVariable(token.label),
+        );
+        return;
+      case ")":
+      case "}":
+        if (isEmptyExponent(tokens, i)) waiting.splice(-2);
+        else closeBracket(token);
+        return;
+      case "operator":
+      case "comparator":
+      case "derivative":
+        applyWaitingOperators(token);
+    }
+    waiting.push(token);
+  });
+  while (waiting.length > 0) applyOperator(output, waiting.pop()!);
+  return output;
+}
+
+/** x^{} is x: the box of the exponent stands there before the pupil fills it. */
+const isEmptyExponent = (tokens: readonly Token[], closing: number) =>
+  tokens[closing]!.category === "}" &&
+  tokens[closing - 1]?.category === "{" &&
+  tokens[closing - 2]?.label === OpLabel.POW;
+
+function encloseOperand(output: MathExpr[], opening: Token, closing: Token): void {
+  const operand = output.pop();
+  if (!operand) throw new StatementFault("ERROR_EMPTY_PARENTHESIS", opening.i0, closing.i1);
+  output.push(new MathExprUnaryOp(OpLabel.UN_PARENTHESIS, operand));
+}
+
+function applyOperator(output: MathExpr[], token: Token): void {
+  switch (token.category) {
+    case "function": {
+      const operand = takeOperand(output, "ERROR_MISSING_ARG_FOR_FUNCTION", token);
+      output.push(new MathExprFunction(token.label, [withoutParenthesis(operand)]));
+      return;
+    }
+    case "derivative": {
+      const operand = takeOperand(output, "ERROR_MISSING_ARG_FOR_OPERATOR", token);
+      output.push(new MathExprUnaryMetaOp(withoutParenthesis(operand)));
+      return;
+    }
+    case "comparator": {
+      const [left, right] = takeTwoOperands(output, "ERROR_MISSING_ARG_FOR_COMPARATOR", token);
+      output.push(new MathExprBinaryComp(token.label as ComparisonLabel, left, right));
+      return;
+    }
+    case "operator": {
+      if (token.label === UNARY_MINUS) {
+        const operand = takeOperand(output, "ERROR_MISSING_ARG_FOR_OPERATOR", token);
+        output.push(new MathExprUnaryOp(OpLabel.UN_MINUS, operand));
+        return;
+      }
+      const [left, right] = takeTwoOperands(output, "ERROR_MISSING_ARG_FOR_OPERATOR", token);
+      output.push(new MathExprBinaryOp(token.label as BinaryLabel, left, right));
+      return;
+    }
+    default:
+      throw fail("ERROR_MISMATCHED_PARENTHESIS", token);
+  }
+}
+
+function takeOperand(output: MathExpr[], id: keyof typeof ParsingEventID, token: Token): MathExpr {
+  const operand = output.pop();
+  if (!operand) throw fail(id, token);
+  return operand;
+}
+
+function takeTwoOperands(
+  output: MathExpr[],
+  id: keyof typeof ParsingEventID,
+  token: Token,
+): [MathExpr, MathExpr] {
+  const right = takeOperand(output, id, token);
+  return [takeOperand(output, id, token), right];
+}
+
+function withoutParenthesis(operand: MathExpr): MathExpr {
+  const isEnclosed = operand.label === OpLabel.UN_PARENTHESIS && "expr" in operand;
+  return isEnclosed ? operand.expr : operand;
+}

@@ -1,0 +1,288 @@
+import { ExprType, type MathExpr } from "./expression/nodes";
+import type { Operation } from "./records/Operation";
+import {
+  detectImpossibleCompOfValues,
+  removeOneFractionInComp,
+  solveFractionWithUnknownInDenoCompZero,
+  solveSqrtCompConstant,
+  solveSqrtCompSqrt,
+  solveXElementPowerPositiveIntCompConstant,
+} from "./rules/comparisons";
+import {
+  factorSimpleComplexTerms,
+  removeComplexesFromDeno,
+  simplifyPowersOfComplexI,
+} from "./rules/complex";
+import { expandBooleanAndOfOrs, simplifyBooleansOfUnknownConditions } from "./rules/conditions";
+import { computeDerivative } from "./rules/derivative";
+import { distributeMinusSigns, distributeSumFactors } from "./rules/distribution";
+import {
+  decomposeFactorsInProductsWithFractionsSmartly,
+  reduceAllFractionTermsToCommonDenominator,
+} from "./rules/divisors";
+import {
+  factorLHSWithXElement,
+  passConstantsToOtherSideIfNecessary,
+  passXElementsToLHSIfNecessary,
+  solveAXElementCompB,
+  swapCompWhenLeftAndPositiveXElement,
+} from "./rules/firstDegree";
+import { flattenSumsAndProducts } from "./rules/flattening";
+import {
+  mergeFractionBaseNumberFactors,
+  mergeFractionFactors,
+  mergeFractionTermsWithSameDeno,
+  passDenoMinusToFraction,
+  reduceProductsWithFractions,
+  removeDivideByOne,
+  simplifyTwoOrThreeMinusInFractions,
+  simplifyZeroDividedByAnything,
+  transformDivideByMinusOne,
+  transformFractionWithFractionAsDeno,
+  transformFractionWithFractionAsNumeAndDenoNotAsFraction,
+} from "./rules/fractions";
+import {
+  detect0Pow0,
+  detectDivideByZero,
+  detectImpossibleFuncOfComplex,
+  detectLnOfNegative,
+  detectSqrtOfStrictlyNegative,
+} from "./rules/impossible";
+import {
+  mergeLikeFactors,
+  mergeLikeTerms,
+  regroupLikeFactors,
+  regroupLikeTerms,
+} from "./rules/likeItems";
+import {
+  mergeTwoTermSumLn,
+  simplifyExpOfLn,
+  simplifyLn1,
+  simplifyLnE,
+  simplifyLnOfExp,
+  simplifyLnOfPower,
+  simplifyLnOfSqrt,
+  simplifyLnOneOverAny,
+  solveExpOfXElementCompAny,
+  solveLnOfXElementCompAny,
+  solvePowerOfXElementCompAny,
+} from "./rules/logarithms";
+import {
+  removeOneTimesAnything,
+  removeZeroPlusAnything,
+  reorderVariableValueProduct,
+  simplifyAnythingPowerOne,
+  simplifyAnythingPowerZero,
+  simplifyZeroTimesAnything,
+} from "./rules/neutralItems";
+import {
+  distributeSquaredTwoTermsSums,
+  expandPositiveIntPowerOfSums,
+  mergeEqualFactorsIntoPower,
+  simplifyPositiveIntPowerOfFractions,
+  simplifyPositiveIntPowerOfProducts,
+  simplifyPositiveIntPowerOfSquareRoots,
+  simplifyPositiveIntPowerOfUnaryMinusesOfNotValue,
+  simplifyPositiveIntPowerOfValues,
+  simplifyPowerOfPower,
+  simplifyPowerOverPower,
+} from "./rules/powers";
+import type { Rule, SolveContext } from "./rules/rewriting";
+import {
+  decomposeIntegerInSqrt,
+  getRidOfSqrtsAsDenos,
+  mergeSqrtsInProducts,
+  simplifySqrtOfFractions,
+  simplifySqrtOfPerfectSquareIntegers,
+  splitSqrtOfProductsWithPerfectSquareAs1stFactor,
+} from "./rules/roots";
+import {
+  computeDiscriminantPoly2ndDegreeCompZero,
+  orderPolynomials,
+  solvePoly2ndDegreeCompZeroUsingDiscriminant,
+  solveZeroPrincipleEquation,
+} from "./rules/secondDegree";
+import { mergeChainedUnaryMinus, simplifyProductSign } from "./rules/signs";
+import { giveClassicalValueOfSinCosTan } from "./rules/trigonometry";
+
+export type Recorder = (operation: Operation) => void;
+
+/** What a change leads to: the next stage, a new pass from the first stage on, or the end. */
+type OnChange = "go on" | "restart" | "stop";
+
+type Stage =
+  | {
+      readonly rule: Rule;
+      readonly onChange: OnChange;
+      /** After a change, the first of these rules that finds something is applied at once. */
+      readonly followedBy?: readonly Rule[];
+    }
+  /** A change that is not a step of its own. The next stage always follows. */
+  | { readonly transform: (expr: MathExpr, solve: SolveContext, record: Recorder) => MathExpr }
+  | { readonly stopWhen: (expr: MathExpr) => boolean };
+
+const goOn = (rule: Rule): Stage => ({ rule, onChange: "go on" });
+const restart = (rule: Rule, ...followedBy: Rule[]): Stage => ({
+  rule,
+  onChange: "restart",
+  followedBy,
+});
+const stop = (rule: Rule): Stage => ({ rule, onChange: "stop" });
+
+const isSettled = (expr: MathExpr) => expr.type === ExprType.BOOLEAN;
+
+/** Several letters, none of them x or the discriminant D: nobody can say which one is unknown. */
+const hasNoClearUnknown = ({ subvariables }: MathExpr) =>
+  subvariables.length > 1 && !subvariables.includes("x") && !subvariables.includes("D");
+
+const simplifyLoop: readonly Stage[] = [
+  { stopWhen: isSettled },
+  { transform: flattenSumsAndProducts },
+  goOn(simplifyZeroTimesAnything),
+  stop(detectImpossibleFuncOfComplex),
+  restart(simplifyZeroDividedByAnything),
+  goOn(removeZeroPlusAnything),
+  // 1+1*(x+1) becomes 1+(x+1), which must be flattened before anything else acts on it.
+  restart(removeOneTimesAnything),
+  stop(detect0Pow0),
+  goOn(simplifyAnythingPowerZero),
+  restart(simplifyAnythingPowerOne),
+  restart(simplifyPowersOfComplexI),
+  stop(detectDivideByZero),
+  stop(detectSqrtOfStrictlyNegative),
+  stop(detectLnOfNegative),
+  restart(simplifyTwoOrThreeMinusInFractions),
+  restart(transformDivideByMinusOne),
+  restart(passDenoMinusToFraction),
+  restart(removeDivideByOne),
+  goOn(mergeChainedUnaryMinus),
+  restart(simplifyProductSign),
+  goOn(regroupLikeFactors),
+  restart(mergeLikeFactors),
+  restart(mergeEqualFactorsIntoPower),
+  goOn(reorderVariableValueProduct),
+  goOn(regroupLikeTerms),
+  restart(mergeLikeTerms),
+  restart(mergeFractionTermsWithSameDeno),
+  restart(distributeMinusSigns),
+  restart(mergeFractionFactors),
+  restart(transformFractionWithFractionAsNumeAndDenoNotAsFraction),
+  restart(transformFractionWithFractionAsDeno),
+  restart(simplifyPowerOfPower),
+  // The decomposition shows what the next stage cancels.
+  goOn(decomposeFactorsInProductsWithFractionsSmartly),
+  restart(reduceProductsWithFractions),
+  restart(simplifyPowerOverPower),
+  restart(simplifyPositiveIntPowerOfValues),
+  restart(simplifySqrtOfPerfectSquareIntegers),
+  goOn(decomposeIntegerInSqrt),
+  restart(splitSqrtOfProductsWithPerfectSquareAs1stFactor),
+  restart(simplifySqrtOfFractions),
+  restart(mergeSqrtsInProducts),
+  restart(getRidOfSqrtsAsDenos),
+  restart(simplifyPositiveIntPowerOfUnaryMinusesOfNotValue),
+  restart(simplifyPositiveIntPowerOfProducts),
+  restart(simplifyPositiveIntPowerOfFractions),
+  restart(simplifyPositiveIntPowerOfSquareRoots),
+  restart(distributeSquaredTwoTermsSums),
+  // The copies of the sum are distributed before a new pass could merge them into a power again.
+  goOn(expandPositiveIntPowerOfSums),
+  restart(mergeFractionBaseNumberFactors),
+  // Left as a product, what was multiplied above the bar would be cancelled by the next pass.
+  restart(
+    reduceAllFractionTermsToCommonDenominator,
+    mergeFractionTermsWithSameDeno,
+    distributeSumFactors,
+  ),
+  restart(removeComplexesFromDeno, distributeSumFactors),
+  restart(distributeSumFactors),
+  restart(factorSimpleComplexTerms),
+  restart(simplifyLn1),
+  restart(simplifyLnE),
+  restart(simplifyLnOneOverAny),
+  restart(simplifyLnOfExp),
+  restart(simplifyExpOfLn),
+  restart(simplifyLnOfPower),
+  restart(simplifyLnOfSqrt),
+  restart(mergeTwoTermSumLn),
+  restart(giveClassicalValueOfSinCosTan),
+];
+
+const solveLoop: readonly Stage[] = [
+  { stopWhen: isSettled },
+  { transform: flattenSumsAndProducts },
+  // A product equal to 0 is split before the simplification could multiply it out.
+  restart(solveZeroPrincipleEquation),
+  restart(computeDerivative),
+  { transform: simplify },
+  { stopWhen: hasNoClearUnknown },
+  restart(detectImpossibleCompOfValues),
+  goOn(swapCompWhenLeftAndPositiveXElement),
+  restart(passConstantsToOtherSideIfNecessary),
+  restart(passXElementsToLHSIfNecessary),
+  // A new pass would multiply the factored side out again before both sides are divided.
+  goOn(factorLHSWithXElement),
+  restart(solveAXElementCompB),
+  restart(solveSqrtCompConstant),
+  restart(solveXElementPowerPositiveIntCompConstant),
+  restart(orderPolynomials),
+  restart(computeDiscriminantPoly2ndDegreeCompZero),
+  restart(solvePoly2ndDegreeCompZeroUsingDiscriminant),
+  restart(removeOneFractionInComp),
+  restart(solveFractionWithUnknownInDenoCompZero),
+  restart(expandBooleanAndOfOrs),
+  restart(simplifyBooleansOfUnknownConditions),
+  restart(solveLnOfXElementCompAny),
+  restart(solveExpOfXElementCompAny),
+  restart(solvePowerOfXElementCompAny),
+  restart(solveSqrtCompSqrt),
+];
+
+/** Brings an expression to its simplest form. */
+export function simplify(expr: MathExpr, solve: SolveContext, record: Recorder): MathExpr {
+  return runLoop(simplifyLoop, expr, solve, record);
+}
+
+/** Brings an equation, an inequation or an expression to its answer. */
+export function solve(expr: MathExpr, context: SolveContext, record: Recorder): MathExpr {
+  return runLoop(solveLoop, expr, context, record);
+}
+
+const MAX_PASSES = 200;
+
+/** Ends with the pass that reaches its last stage; what still moves after all passes stays so. */
+function runLoop(
+  stages: readonly Stage[],
+  expr: MathExpr,
+  solve: SolveContext,
+  record: Recorder,
+): MathExpr {
+  let current = expr;
+
+  const apply = (rule: Rule) => {
+    const operation = rule(current, solve);
+    if (!operation || operation.output_expr.equals(current)) return false;
+    if (operation.steps.length > 0) record(operation);
+    current = operation.output_expr;
+    return true;
+  };
+
+  const runPass = (): OnChange => {
+    for (const stage of stages) {
+      if ("stopWhen" in stage) {
+        if (stage.stopWhen(current)) return "stop";
+      } else if ("transform" in stage) {
+        current = stage.transform(current, solve, record);
+      } else if (apply(stage.rule)) {
+        stage.followedBy?.some(apply);
+        if (stage.onChange !== "go on") return stage.onChange;
+      }
+    }
+    return "stop";
+  };
+
+  for (let pass = 0; pass < MAX_PASSES; pass++) {
+    if (runPass() === "stop") break;
+  }
+  return current;
+}

@@ -1,0 +1,4 @@
+/** The step record of each operation of this family. */
+export interface TrigonometrySteps {
+  GIVE_CLASSICAL_SINCOSTAN_VALUE: object;
+}

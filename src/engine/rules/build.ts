@@ -1,0 +1,94 @@
+import {
+  type BooleanLabel,
+  type ComparisonLabel,
+  ExprType,
+  type MathExpr,
+  MathExprBinaryBoolOp,
+  MathExprBinaryComp,
+  MathExprBinaryOp,
+  MathExprNaryOp,
+  MathExprUnaryOp,
+  MathExprValue,
+  OpLabel,
+} from "../expression/nodes";
+
+/** An item of a sum with its sign. */
+export interface Term {
+  readonly expr: MathExpr;
+  readonly subtracted: boolean;
+}
+
+/** A number as an expression: a negative one is a minus over its opposite. */
+export function num(value: number): MathExprValue | MathExprUnaryOp {
+  return value < 0 ? neg(new MathExprValue(-value)) : new MathExprValue(value);
+}
+
+export const neg = (expr: MathExpr) => new MathExprUnaryOp(OpLabel.UN_MINUS, expr);
+
+export const fraction = (numerator: MathExpr, denominator: MathExpr) =>
+  new MathExprBinaryOp(OpLabel.DIV, numerator, denominator);
+
+export const power = (base: MathExpr, exponent: MathExpr) =>
+  new MathExprBinaryOp(OpLabel.POW, base, exponent);
+
+export const sqrt = (radicand: MathExpr) => root(num(2), radicand);
+
+export const root = (index: MathExpr, radicand: MathExpr) =>
+  new MathExprBinaryOp(OpLabel.ROOT, index, radicand);
+
+export const compare = (label: ComparisonLabel, left: MathExpr, right: MathExpr) =>
+  new MathExprBinaryComp(label, left, right);
+
+export const and = (...conditions: readonly MathExpr[]) => join(OpLabel.AND, conditions);
+
+export const or = (...conditions: readonly MathExpr[]) => join(OpLabel.OR, conditions);
+
+function join(label: BooleanLabel, conditions: readonly MathExpr[]): MathExpr {
+  return conditions.reduce((joined, next) => new MathExprBinaryBoolOp(label, joined, next));
+}
+
+/** A product; of one factor, the factor itself; of none, 1. */
+export function product(factors: readonly MathExpr[]): MathExpr {
+  if (factors.length === 0) return num(1);
+  return factors.length === 1 ? factors[0]! : new MathExprNaryOp(OpLabel.MUL, factors);
+}
+
+/** A sum; of one term, the term itself under its sign; of none, 0. */
+export function sum(terms: readonly Term[]): MathExpr {
+  const [first] = terms;
+  if (!first) return num(0);
+  if (terms.length === 1) return first.subtracted ? neg(first.expr) : first.expr;
+  return new MathExprNaryOp(
+    OpLabel.ADD,
+    terms.map((term) => term.expr),
+    terms.map((term) => term.subtracted),
+  );
+}
+
+export const isMinus = (expr: MathExpr): expr is MathExprUnaryOp =>
+  expr.type === ExprType.UNARY_OP && expr.label === OpLabel.UN_MINUS;
+
+/** The operand of a minus, and whether there was one. */
+export function withoutMinus(expr: MathExpr): { expr: MathExpr; negative: boolean } {
+  return isMinus(expr) ? { expr: expr.expr, negative: true } : { expr, negative: false };
+}
+
+/** The number that a value, or a minus over a value, stands for. */
+export function numberOf(expr: MathExpr): number | undefined {
+  const { expr: value, negative } = withoutMinus(expr);
+  if (value.type !== ExprType.VALUE) return undefined;
+  return negative ? -value.value : value.value;
+}
+
+/** The terms of a sum; anything else is its own only term. */
+export function termsOf(expr: MathExpr): readonly Term[] {
+  if (expr.type !== ExprType.NARY_OP || expr.label !== OpLabel.ADD) {
+    return [{ expr, subtracted: false }];
+  }
+  return expr.args_expr.map((item, i) => ({ expr: item, subtracted: expr.args_invflags[i]! }));
+}
+
+/** The factors of a product; anything else is its own only factor. */
+export function factorsOf(expr: MathExpr): readonly MathExpr[] {
+  return expr.type === ExprType.NARY_OP && expr.label === OpLabel.MUL ? expr.args_expr : [expr];
+}

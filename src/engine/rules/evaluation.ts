@@ -1,0 +1,63 @@
+import type { MathExpr } from "../expression/nodes";
+import { approximate, roundTo } from "../expression/numbers";
+import { num, numberOf, product, sum, type Term, termsOf } from "./build";
+import { is_nary_product, is_nary_sum } from "./predicates";
+
+/** Below this, a number is what rounding left of a zero, as in the sine of π. */
+const NOISE = 1e-12;
+
+/**
+ * The expression with each of its largest purely numeric parts written as a decimal number. There is
+ * no such form when nothing changes, or when a number other than 0 would be written as 0.
+ */
+export function evaluateEvaluableFractionsRootsPowers(expr: MathExpr): MathExpr | undefined {
+  let hasVanished = false;
+
+  const evaluate = (node: MathExpr): MathExpr => {
+    if (numberOf(node) !== undefined) return node;
+    const value = approximate(node);
+    if (value !== undefined) {
+      const rounded = roundTo(value, 3);
+      if (rounded === 0 && Math.abs(value) > NOISE) hasVanished = true;
+      return num(rounded);
+    }
+    const joined = joinNumbers(node);
+    const children = joined.children.map(evaluate);
+    const isUntouched = children.every((child, i) => child === joined.children[i]);
+    return isUntouched ? node : joined.rebuild(children);
+  };
+
+  const result = evaluate(expr);
+  return result === expr || hasVanished ? undefined : result;
+}
+
+const isNumeric = (expr: MathExpr) => approximate(expr) !== undefined;
+
+/** The same sum or product with its numeric items as one item, where the first of them stood. */
+function joinNumbers(node: MathExpr): MathExpr {
+  if (is_nary_product(node)) {
+    const numbers = node.args_expr.filter(isNumeric);
+    if (numbers.length < 2) return node;
+    return product(replaceItems(node.args_expr, numbers, product(numbers)));
+  }
+  if (is_nary_sum(node)) {
+    const terms = termsOf(node);
+    const numbers = terms.filter((term) => isNumeric(term.expr));
+    if (numbers.length < 2) return node;
+    const isNegative = approximate(sum(numbers))! < 0;
+    const total: Term = {
+      expr: sum(isNegative ? numbers.map(opposite) : numbers),
+      subtracted: isNegative,
+    };
+    return sum(replaceItems(terms, numbers, total));
+  }
+  return node;
+}
+
+const opposite = ({ expr, subtracted }: Term): Term => ({ expr, subtracted: !subtracted });
+
+function replaceItems<Item>(items: readonly Item[], replaced: readonly Item[], by: Item): Item[] {
+  const others = items.filter((item) => !replaced.includes(item));
+  const place = items.indexOf(replaced[0]!);
+  return [...others.slice(0, place), by, ...others.slice(place)];
+}

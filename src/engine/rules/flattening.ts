@@ -1,0 +1,52 @@
+import { ExprType, type MathExpr, MathExprNaryOp, OpLabel } from "../expression/nodes";
+import { isMinus, type Term, termsOf } from "./build";
+import { is_nary_product, is_nary_sum } from "./predicates";
+
+/**
+ * Makes one sum of every chain of additions and subtractions, and one product of every chain of
+ * multiplications. A subtracted sum stays one item. Nobody needs that explained.
+ */
+export function flattenSumsAndProducts(expr: MathExpr): MathExpr {
+  const children = expr.children.map(flattenSumsAndProducts);
+  const isUntouched = children.every((child, i) => child === expr.children[i]);
+  return flattenNode(isUntouched ? expr : expr.rebuild(children));
+}
+
+function flattenNode(node: MathExpr): MathExpr {
+  if (node.type === ExprType.BINARY_OP) {
+    const { label, left, right } = node;
+    if (label === OpLabel.ADD) return flatSum([...termsOf(left), ...termsOf(right)]);
+    if (label === OpLabel.SUB)
+      return flatSum([...termsOf(left), { expr: right, subtracted: true }]);
+    if (label === OpLabel.MUL) return flatProduct([left, right]);
+  }
+  if (is_nary_sum(node)) {
+    const terms = termsOf(node);
+    const [first] = terms;
+    const isFlat = !terms.some((term) => !term.subtracted && is_nary_sum(term.expr));
+    if (isFlat && (first!.subtracted || !isMinus(first!.expr))) return node;
+    return flatSum(terms.flatMap((term) => (term.subtracted ? [term] : termsOf(term.expr))));
+  }
+  if (is_nary_product(node) && node.args_expr.some(is_nary_product)) {
+    return flatProduct(node.args_expr);
+  }
+  return node;
+}
+
+/** A leading minus becomes the sign of the first term. */
+function flatSum([first, ...others]: readonly Term[]): MathExpr {
+  const { expr, subtracted } = first!;
+  const leading = !subtracted && isMinus(expr) ? { expr: expr.expr, subtracted: true } : first!;
+  const terms = [leading, ...others];
+  return new MathExprNaryOp(
+    OpLabel.ADD,
+    terms.map((term) => term.expr),
+    terms.map((term) => term.subtracted),
+  );
+}
+
+const flatProduct = (factors: readonly MathExpr[]) =>
+  new MathExprNaryOp(
+    OpLabel.MUL,
+    factors.flatMap((factor) => (is_nary_product(factor) ? factor.args_expr : [factor])),
+  );

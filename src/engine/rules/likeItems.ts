@@ -1,0 +1,261 @@
+import { equalsOrderNoCare } from "../expression/comparisons";
+import { ExprType, type MathExpr } from "../expression/nodes";
+import { toHumanString } from "../expression/printing";
+import { ValueAccumulator } from "../expression/ValueAccumulator";
+import type { MergedItemsStep, Merging, RegroupedItemsStep } from "../records/likeItems";
+import {
+  factorsOf,
+  isMinus,
+  neg,
+  num,
+  numberOf,
+  power,
+  product,
+  sum,
+  type Term,
+  termsOf,
+} from "./build";
+import { replaceMinusZeroWithZero } from "./neutralItems";
+import {
+  is_evaluable_in_R,
+  is_nary_product,
+  is_nary_sum,
+  is_value,
+  type Product,
+  type Sum,
+} from "./predicates";
+import { groupItems, loopRule, on, type Rewrite, singlePassRule, withCleanUp } from "./rewriting";
+
+/** A term as its number times the rest; plain numbers have no rest. */
+export interface MergingInfo {
+  readonly coef: number;
+  readonly merging_expr: MathExpr | undefined;
+}
+
+export function getMergingInfo(term: MathExpr): MergingInfo {
+  if (is_value(term)) return { coef: term.value, merging_expr: undefined };
+  const factors = factorsOf(term);
+  const values = factors.filter(is_value);
+  const total = new ValueAccumulator(1);
+  for (const { value } of values) total.mul(value);
+  const coef = total.get();
+  if (values.length === 0 || coef === undefined) return { coef: 1, merging_expr: term };
+  const others = factors.filter((factor) => !is_value(factor));
+  return { coef, merging_expr: others.length > 0 ? product(others) : undefined };
+}
+
+interface LikeTerm extends Term, MergingInfo {}
+
+function groupLikeTerms(node: Sum): readonly (readonly LikeTerm[])[] {
+  const terms = termsOf(node).map((term) => ({ ...term, ...getMergingInfo(term.expr) }));
+  return groupItems(terms, (a, b) => {
+    if (!a.merging_expr || !b.merging_expr) return a.merging_expr === b.merging_expr;
+    return (
+      a.merging_expr.equals(b.merging_expr) || equalsOrderNoCare(a.merging_expr, b.merging_expr)
+    );
+  });
+}
+
+const categoryOf = (expr: MathExpr | undefined) => (expr ? toHumanString(expr) : "");
+
+/** 2x+3+x becomes 2x+x+3. */
+function regroupLikeTermsInCurrentNarySum(node: Sum): Rewrite<RegroupedItemsStep> | undefined {
+  const groups = groupLikeTerms(node);
+  const terms = groups.flat();
+  if (terms.every((term, i) => term.expr === node.args_expr[i])) return undefined;
+  return {
+    node: node.withItems(
+      terms.map((term) => term.expr),
+      terms.map((term) => term.subtracted),
+    ),
+    step: {
+      processed_nodeid: node.nodeid,
+      cat_items_map: new Map(
+        groups.map((group) => [
+          categoryOf(group[0]!.merging_expr),
+          group.map((term) => term.expr.nodeid),
+        ]),
+      ),
+    },
+  };
+}
+
+/** One term in place of like terms, or nothing when their sum can't be held exactly. */
+function mergeTerms(terms: readonly LikeTerm[]): Term | undefined {
+  const total = new ValueAccumulator(0);
+  for (const { coef, subtracted } of terms) total.add(subtracted ? -coef : coef);
+  const coefficient = total.get();
+  if (coefficient === undefined) return undefined;
+  const value = num(Math.abs(coefficient));
+  const { merging_expr } = terms[0]!;
+  const subtracted = coefficient < 0;
+  if (!merging_expr || value.label === "0") return { expr: value, subtracted };
+  const rest = merging_expr.cloneWithNewNodeID();
+  if (value.label === "1" && !is_nary_sum(rest)) return { expr: rest, subtracted };
+  return { expr: product([value, ...factorsOf(rest)]), subtracted };
+}
+
+/** 2x+x+3 becomes 3x+3. */
+function mergeLikeTermsInCurrentNarySum(node: Sum): Rewrite<MergedItemsStep> | undefined {
+  const mergings: Merging[] = [];
+  const terms = groupLikeTerms(node).flatMap((group): readonly Term[] => {
+    const merged = group.length > 1 ? mergeTerms(group) : undefined;
+    if (!merged) return group;
+    mergings.push({
+      category: categoryOf(group[0]!.merging_expr),
+      result_nodeid: merged.expr.nodeid,
+      merged_nodeids: group.map((term) => term.expr.nodeid),
+    });
+    return [merged];
+  });
+  if (mergings.length === 0) return undefined;
+  if (terms.length > 1) {
+    const result = node.withItems(
+      terms.map((term) => term.expr),
+      terms.map((term) => term.subtracted),
+    );
+    return { node: result, step: mergedItems(node, result, mergings) };
+  }
+  const result = sum(terms);
+  const merging = { ...mergings[0]!, result_nodeid: result.nodeid };
+  return { node: result, step: mergedItems(node, result, [merging]) };
+}
+
+const mergedItems = (
+  node: MathExpr,
+  result: MathExpr,
+  cat_res_items_array: readonly Merging[],
+): MergedItemsStep => ({
+  processed_nodeid: node.nodeid,
+  result_nodeid: result.nodeid,
+  cat_res_items_array,
+});
+
+/** What a factor is regrouped by: numbers stand together, and signs play no part. */
+function regroupingExpr(factor: MathExpr): MathExpr | undefined {
+  if (is_evaluable_in_R(factor)) return undefined;
+  if (factor.type === ExprType.UNARY_OP) return factor.expr;
+  return factor;
+}
+
+/** x·2·x becomes x·x·2. */
+function regroupLikeFactorsInCurrentNaryProduct(
+  node: Product,
+): Rewrite<RegroupedItemsStep> | undefined {
+  const factors = node.args_expr.map((expr) => ({ expr, like: regroupingExpr(expr) }));
+  const groups = groupItems(factors, ({ like: a }, { like: b }) =>
+    a && b ? a.equals(b) : a === b,
+  );
+  const regrouped = groups.flat().map((factor) => factor.expr);
+  if (regrouped.every((factor, i) => factor === node.args_expr[i])) return undefined;
+  return {
+    node: node.withItems(regrouped),
+    step: {
+      processed_nodeid: node.nodeid,
+      cat_items_map: new Map(
+        groups.map((group) => [
+          categoryOf(group[0]!.like),
+          group.map((factor) => factor.expr.nodeid),
+        ]),
+      ),
+    },
+  };
+}
+
+/** The letter of a factor that merges with its like into a power: a variable or i. */
+function letterOf(factor: MathExpr): MathExpr | undefined {
+  const letter = factor.type === ExprType.UNARY_OP ? factor.expr : factor;
+  const isLetter = letter.type === ExprType.VARIABLE || letter.type === ExprType.CONSTANT;
+  return isLetter && !is_evaluable_in_R(letter) ? letter : undefined;
+}
+
+/** Neighbours that may merge: numbers with numbers, a letter with the same letter. */
+function cutIntoRuns(factors: readonly MathExpr[]): readonly (readonly MathExpr[])[] {
+  const runs: MathExpr[][] = [];
+  for (const factor of factors) {
+    const run = runs.at(-1);
+    if (run && joins(run[0]!, factor)) run.push(factor);
+    else runs.push([factor]);
+  }
+  return runs;
+}
+
+function joins(first: MathExpr, factor: MathExpr): boolean {
+  if (is_evaluable_in_R(first)) return is_evaluable_in_R(factor);
+  const letter = letterOf(first);
+  return letter !== undefined && letterOf(factor)?.equals(letter) === true;
+}
+
+interface MergedRun {
+  readonly factors: readonly MathExpr[];
+  readonly merging?: Merging;
+}
+
+/** The plain numbers of a run become one, where the first of them stood. */
+function mergeNumbers(run: readonly MathExpr[]): MergedRun {
+  const numbers = run.filter((factor) => numberOf(factor) !== undefined);
+  const total = new ValueAccumulator(1);
+  for (const factor of numbers) total.mul(numberOf(factor)!);
+  const value = total.get();
+  if (numbers.length < 2 || value === undefined) return { factors: run };
+  const result = num(value);
+  return {
+    factors: run.flatMap((factor) => {
+      if (!numbers.includes(factor)) return [factor];
+      return factor === numbers[0] ? [result] : [];
+    }),
+    merging: merging("", result, numbers),
+  };
+}
+
+function mergeLetters(letter: MathExpr, run: readonly MathExpr[]): MergedRun {
+  const raised = power(letter.cloneWithNewNodeID(), num(run.length));
+  const isNegative = run.filter(isMinus).length % 2 === 1;
+  const result = isNegative ? neg(raised) : raised;
+  return { factors: [result], merging: merging(toHumanString(letter), result, run) };
+}
+
+const merging = (category: string, result: MathExpr, merged: readonly MathExpr[]): Merging => ({
+  category,
+  result_nodeid: result.nodeid,
+  merged_nodeids: merged.map((factor) => factor.nodeid),
+});
+
+function mergeRun(run: readonly MathExpr[]): MergedRun {
+  if (run.length === 1) return { factors: run };
+  const letter = letterOf(run[0]!);
+  return letter ? mergeLetters(letter, run) : mergeNumbers(run);
+}
+
+/** 2·3·x·x becomes 6·x². */
+function mergeSimpleLikeFactorsInCurrentNaryProduct(
+  node: Product,
+): Rewrite<MergedItemsStep> | undefined {
+  const runs = cutIntoRuns(node.args_expr).map(mergeRun);
+  const mergings = runs.flatMap((run) => run.merging ?? []);
+  if (mergings.length === 0) return undefined;
+  const factors = runs.flatMap((run) => run.factors);
+  const result = factors.length === 1 ? factors[0]! : node.withItems(factors);
+  return { node: result, step: mergedItems(node, result, mergings) };
+}
+
+export const regroupLikeTerms = loopRule(
+  "REGROUP_LIKE_TERMS",
+  on(is_nary_sum, regroupLikeTermsInCurrentNarySum),
+);
+
+export const mergeLikeTerms = withCleanUp(
+  "MERGE_LIKE_TERMS",
+  singlePassRule("MERGE_LIKE_TERMS", on(is_nary_sum, mergeLikeTermsInCurrentNarySum)),
+  replaceMinusZeroWithZero,
+);
+
+export const regroupLikeFactors = loopRule(
+  "REGROUP_LIKE_FACTORS",
+  on(is_nary_product, regroupLikeFactorsInCurrentNaryProduct),
+);
+
+export const mergeLikeFactors = loopRule(
+  "MERGE_SIMPLE_LIKE_FACTORS",
+  on(is_nary_product, mergeSimpleLikeFactorsInCurrentNaryProduct),
+);

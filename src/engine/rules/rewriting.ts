@@ -1,0 +1,183 @@
+import { CHECK_ASSERTION } from "../expression/assertion";
+import { ExprType, type MathExpr, MathExprImpossible } from "../expression/nodes";
+import { Operation, type Step } from "../records/Operation";
+import type { OperationType, StepRecords } from "../records/operations";
+
+/** A second-degree comparison whose discriminant is being worked out. */
+export interface SecondDegreeData {
+  readonly expr_2nd_degree: MathExpr;
+  readonly A_coeff_2nd_degree: MathExpr;
+  readonly B_coeff_2nd_degree: MathExpr;
+}
+
+/** What the rules share while one statement is solved. */
+export interface SolveContext {
+  /** First in, first out. */
+  readonly current_2nd_degree_data_fifo_: SecondDegreeData[];
+  /** Simplifies a part on its own, without telling the steps. */
+  readonly simplify: (expr: MathExpr) => MathExpr;
+}
+
+/** Where a node stands while it is rewritten. */
+export interface Surroundings {
+  readonly parent: MathExpr | undefined;
+  /** The whole expression that the rule was given. */
+  readonly total_expr: MathExpr;
+  readonly solve: SolveContext;
+}
+
+/** The node that takes another's place. Without a step, the change is made silently. */
+export interface Rewrite<Record> {
+  readonly node: MathExpr;
+  readonly step?: Record;
+}
+
+/** A kind of node and what becomes of it; a rewrite that finds nothing to do gives nothing. */
+export interface Pattern<Record> {
+  matches(node: MathExpr, parent: MathExpr | undefined): boolean;
+  rewrite(node: MathExpr, surroundings: Surroundings): Rewrite<Record> | undefined;
+}
+
+/** Pairs a predicate with the rewrite of the nodes that pass it. */
+export function on<Node extends MathExpr, Record>(
+  matches: (node: MathExpr, parent: MathExpr | undefined) => node is Node,
+  rewrite: (node: Node, surroundings: Surroundings) => Rewrite<Record> | undefined,
+): Pattern<Record> {
+  return { matches, rewrite: rewrite as Pattern<Record>["rewrite"] };
+}
+
+/** Rewrites a whole expression. It gives nothing when it finds nothing to change. */
+export type Rule<Type extends OperationType = OperationType> = (
+  expr: MathExpr,
+  solve: SolveContext,
+) => Operation<Type> | undefined;
+
+const MAX_REWRITES = 99;
+
+/**
+ * A rule that rewrites one node a step, the first one in post-order each time, until no node is
+ * left to rewrite.
+ */
+export function loopRule<Type extends OperationType>(
+  type: Type,
+  ...patterns: readonly Pattern<StepRecords[Type]>[]
+): Rule<Type> {
+  return (expr, solve) => {
+    let current = expr;
+    const steps: Step<Type>[] = [];
+    for (let count = 0; ; count++) {
+      const rewritten = rewriteFirst(current, undefined, patterns, current, solve);
+      if (!rewritten) break;
+      CHECK_ASSERTION(count < MAX_REWRITES, `${type}: Safety counter reached!`);
+      const { node, step } = rewritten;
+      if (step) steps.push({ record: step, input_expr: current, output_expr: node });
+      current = node;
+    }
+    return current === expr ? undefined : new Operation(type, expr, current, steps);
+  };
+}
+
+/**
+ * A rule that rewrites every matching node in one pass, save those above a node that changed.
+ * What has no solution or no value makes the whole expression impossible.
+ */
+export function singlePassRule<Type extends OperationType>(
+  type: Type,
+  ...patterns: readonly Pattern<StepRecords[Type]>[]
+): Rule<Type> {
+  return (expr, solve) => {
+    const records: StepRecords[Type][] = [];
+    const output = rewriteAll(expr, undefined, patterns, expr, solve, records);
+    if (output === expr) return undefined;
+    const steps = records.map((record) => ({ record, input_expr: expr, output_expr: output }));
+    return new Operation(type, expr, output, steps);
+  };
+}
+
+/** The same rule, whose result is tidied at the end, also when the rule itself found nothing. */
+export function withCleanUp<Type extends OperationType>(
+  type: Type,
+  rule: Rule<Type>,
+  cleanUp: (expr: MathExpr) => MathExpr,
+): Rule<Type> {
+  return (expr, solve) => {
+    const operation = rule(expr, solve);
+    const output = cleanUp(operation?.output_expr ?? expr);
+    if (output === (operation?.output_expr ?? expr)) return operation;
+    return new Operation(type, expr, output, operation?.steps ?? []);
+  };
+}
+
+/** Rewrites the first node, children before their parent, for which a pattern finds something. */
+export function rewriteFirst<Record>(
+  node: MathExpr,
+  parent: MathExpr | undefined,
+  patterns: readonly Pattern<Record>[],
+  total_expr: MathExpr,
+  solve: SolveContext,
+): Rewrite<Record> | undefined {
+  const { children } = node;
+  for (let i = 0; i < children.length; i++) {
+    const rewritten = rewriteFirst(children[i]!, node, patterns, total_expr, solve);
+    if (rewritten) {
+      const others = children.map((child, j) => (j === i ? rewritten.node : child));
+      return { node: node.rebuild(others), step: rewritten.step };
+    }
+  }
+  for (const pattern of patterns) {
+    if (!pattern.matches(node, parent)) continue;
+    const rewritten = pattern.rewrite(node, { parent, total_expr, solve });
+    if (rewritten) return rewritten;
+  }
+  return undefined;
+}
+
+function rewriteAll<Record>(
+  node: MathExpr,
+  parent: MathExpr | undefined,
+  patterns: readonly Pattern<Record>[],
+  total_expr: MathExpr,
+  solve: SolveContext,
+  records: Record[],
+): MathExpr {
+  let children: MathExpr[] | undefined;
+  let isImpossible = false;
+  for (let i = 0; i < node.children.length; i++) {
+    const child = node.children[i]!;
+    const result = rewriteAll(child, node, patterns, total_expr, solve, records);
+    if (result.type === ExprType.IMPOSSIBLE) {
+      isImpossible = true;
+      if (node.type === ExprType.FUNCTION || node.type === ExprType.NARY_OP) break;
+    }
+    if (result !== child) {
+      children ??= [...node.children];
+      children[i] = result;
+    }
+  }
+  if (isImpossible) return new MathExprImpossible();
+  if (children) return node.rebuild(children);
+
+  let current = node;
+  for (const pattern of patterns) {
+    if (!pattern.matches(current, parent)) continue;
+    const rewritten = pattern.rewrite(current, { parent, total_expr, solve });
+    if (!rewritten) continue;
+    current = rewritten.node;
+    if (rewritten.step) records.push(rewritten.step);
+  }
+  return current;
+}
+
+/** Puts items that belong together in groups, both in order of first appearance. */
+export function groupItems<Item>(
+  items: readonly Item[],
+  belongTogether: (first: Item, other: Item) => boolean,
+): readonly (readonly Item[])[] {
+  const groups: Item[][] = [];
+  for (const item of items) {
+    const group = groups.find(([first]) => belongTogether(first!, item));
+    if (group) group.push(item);
+    else groups.push([item]);
+  }
+  return groups;
+}

@@ -1,0 +1,45 @@
+import { convertStringToMathExpr } from "./expression/parser";
+import { toLispString } from "./expression/printing";
+import { ParsingEventSeverity } from "./expression/tokenizer";
+import { MathEngine } from "./MathEngine";
+import { engineCases, parserCases } from "./selfCheckCases";
+
+/** What a statement reads as: its Lisp string, or the fault that stopped the reading. */
+export function describeParse(statement: string): string {
+  const { expr_array, parsing_log } = convertStringToMathExpr(statement);
+  if (expr_array) return toLispString(expr_array);
+  const fault = parsing_log.find((event) => event.severity === ParsingEventSeverity.ERROR)!;
+  return `${fault.msg}@[${fault.i0},${fault.i1}]`;
+}
+
+/** The expressions that the solution of a statement goes through, joined by ";". */
+export function describeSteps(engine: MathEngine, statement: string): string {
+  engine.reset();
+  const { expr_array } = convertStringToMathExpr(statement);
+  engine.solve(engine.preprocess(expr_array![0]!));
+  const entries = engine.getSolvedArray();
+  const nature = entries.findIndex((entry) => entry.type === "EXPRESSION_NATURE");
+  return entries
+    .slice(nature)
+    .flatMap((entry) => ("str" in entry ? [entry.str] : []))
+    .join(";");
+}
+
+/**
+ * Checks the parser and the solver against cases with known results, and says on the console which
+ * ones differ. The expected steps hold bare text ids, so this runs before any text is loaded.
+ */
+export function executeUnitTests(): void {
+  const engine = new MathEngine();
+  for (const [statement, expected] of parserCases) {
+    report(statement, describeParse(statement), expected);
+  }
+  for (const [statement, expected] of engineCases) {
+    report(statement, describeSteps(engine, statement), expected);
+  }
+}
+
+function report(statement: string, actual: string, expected: string): void {
+  if (actual === expected) return;
+  console.error(`'${statement}' gives\n  ${actual}\ninstead of\n  ${expected}`);
+}

@@ -1,0 +1,51 @@
+import type { MathExpr } from "./expression/nodes";
+import type { Graph } from "./graphTypes";
+import type { Operation } from "./records/Operation";
+import type { OperationType } from "./records/operations";
+
+/** The codes under which operations are recorded, told and voiced. Two have names of their own. */
+export type OperationCode =
+  | Exclude<OperationType, "MERGE_SIMPLE_LIKE_FACTORS" | "REORDER_VARIABLE_VALUE_PRODUCT">
+  | "MERGE_LIKE_FACTORS"
+  | "REORDER_VARIABLE_VALUE_PRODUCTS";
+
+/** What must hold for a statement to have a value, part by part, in pairs of equal length. */
+export interface DefinitionDomain {
+  readonly denominators_str_array: readonly string[];
+  readonly conditionstosolve_denos_str_array: readonly string[];
+  readonly sqrts_str_array: readonly string[];
+  readonly conditionstosolve_sqrts_str_array: readonly string[];
+  readonly ln_str_array: readonly string[];
+  readonly conditionstosolve_ln_str_array: readonly string[];
+}
+
+/** One solved condition, or at the end all of them joined. */
+export interface DefinitionDomainResult {
+  readonly condition_str: string;
+  readonly conditions_done: boolean;
+}
+
+/** A graph; the one of the statement also names the functions that it shows. */
+export interface PlottedGraph {
+  readonly graph: Graph;
+  readonly expr?: MathExpr;
+  readonly left_fct?: MathExpr;
+  readonly right_fct?: MathExpr;
+}
+
+export type SolvedArrayEntry =
+  | { readonly type: "FINAL_SOLUTION"; readonly str: string }
+  | { readonly type: "INTERMEDIATE_EXPRESSION"; readonly str: string }
+  /** The statement as the pupil typed it, brackets included. */
+  | { readonly type: "EXPRESSION_NATURE"; readonly expr: MathExpr }
+  | { readonly type: "DEFINITION_DOMAIN"; readonly params_array: DefinitionDomain }
+  | { readonly type: "DEFINITION_DOMAIN_RESULT"; readonly params_array: DefinitionDomainResult }
+  | { readonly type: "GRAPH"; readonly params_array: PlottedGraph }
+  /** What a rule did. The expression after it always follows. */
+  | { readonly type: OperationCode; readonly operation: Operation };
+
+/**
+ * Everything that the coach tells of a statement, in order: the final solution, the statement, its
+ * nature and graph, its domain of definition, the steps of its solution and the final graph.
+ */
+export type SolvedArray = readonly SolvedArrayEntry[];

@@ -1,0 +1,8 @@
+export const comparisonsParams = {
+  DETECT_IMPOSSIBLE_COMP_OF_VALUES: () => ({}),
+  SOLVE_SQRT_COMP_CONSTANT: () => ({}),
+  SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT: () => ({}),
+  REMOVE_ONE_FRACTION_IN_COMP: () => ({}),
+  SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO: () => ({}),
+  SOLVE_SQRT_COMP_SQRT: () => ({}),
+};

@@ -1,0 +1,3 @@
+export const derivativeParams = {
+  COMPUTE_DERIVATIVE: () => ({}),
+};

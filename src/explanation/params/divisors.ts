@@ -1,0 +1,4 @@
+export const divisorsParams = {
+  DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY: () => ({}),
+  REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR: () => ({}),
+};

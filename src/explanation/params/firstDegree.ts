@@ -1,0 +1,7 @@
+export const firstDegreeParams = {
+  SOLVE_AXELEMENT_COMP_B: () => ({}),
+  FACTOR_LHS_WITH_X_ELEMENT: () => ({}),
+  SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT: () => ({}),
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY: () => ({}),
+  PASS_XELEMENTS_TO_LHS_IF_NECESSARY: () => ({}),
+};

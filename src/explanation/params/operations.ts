@@ -1,0 +1,62 @@
+import type { Operation } from "../../engine/records/Operation";
+import type { OperationType, StepRecords } from "../../engine/records/operations";
+import { comparisonsParams } from "./comparisons";
+import { complexParams } from "./complex";
+import { conditionsParams } from "./conditions";
+import { derivativeParams } from "./derivative";
+import { distributionParams } from "./distribution";
+import { divisorsParams } from "./divisors";
+import { firstDegreeParams } from "./firstDegree";
+import { fractionsParams } from "./fractions";
+import { impossibleParams } from "./impossible";
+import { likeItemsParams } from "./likeItems";
+import { logarithmsParams } from "./logarithms";
+import { neutralItemsParams } from "./neutralItems";
+import { Places } from "./places";
+import { powersParams } from "./powers";
+import { rootsParams } from "./roots";
+import { secondDegreeParams } from "./secondDegree";
+import { signsParams } from "./signs";
+import { trigonometryParams } from "./trigonometry";
+
+/** Says where the parts of a step stand before and after it, and what the texts quote of them. */
+type Locate<Type extends OperationType> = (
+  record: StepRecords[Type],
+  before: Places,
+  after: Places,
+) => object;
+
+const stepParams = {
+  ...comparisonsParams,
+  ...complexParams,
+  ...conditionsParams,
+  ...derivativeParams,
+  ...distributionParams,
+  ...divisorsParams,
+  ...firstDegreeParams,
+  ...fractionsParams,
+  ...impossibleParams,
+  ...likeItemsParams,
+  ...logarithmsParams,
+  ...neutralItemsParams,
+  ...powersParams,
+  ...rootsParams,
+  ...secondDegreeParams,
+  ...signsParams,
+  ...trigonometryParams,
+} satisfies { [Type in OperationType]: Locate<Type> };
+
+export type StepParams<Type extends OperationType> = ReturnType<(typeof stepParams)[Type]>;
+
+/**
+ * The steps of an operation, located in the expressions before and after the whole operation. A
+ * part that neither holds, because a later step reworked it, has no range.
+ */
+export function getOperationExplanationParams<Type extends OperationType>(
+  operation: Operation<Type>,
+): readonly StepParams<Type>[] {
+  const before = new Places(operation.input_str, operation.input_node_pos_map);
+  const after = new Places(operation.output_str, operation.output_node_pos_map);
+  const locate = stepParams[operation.operation_id] as Locate<Type>;
+  return operation.steps.map((step) => locate(step.record, before, after) as StepParams<Type>);
+}

@@ -1,0 +1,30 @@
+import type { NodePositions, Range } from "../../engine/expression/printing";
+
+/** A printed expression in which nodes are looked up. What isn't in it has no range and no text. */
+export class Places {
+  constructor(
+    readonly text: string,
+    private readonly positions: NodePositions,
+  ) {}
+
+  /** What the node itself prints. */
+  own(nodeid: number): Range | undefined {
+    return this.positions.get(nodeid)?.indices_alone;
+  }
+
+  /** The same with the minus sign and the brackets around it. */
+  decorated(nodeid: number): Range | undefined {
+    return this.positions.get(nodeid)?.indices_in_parent;
+  }
+
+  textOf(range: Range | undefined): string {
+    return range ? this.text.slice(range[0], range[1] + 1) : "";
+  }
+}
+
+/** The smallest range that covers all the others. */
+export function union(ranges: readonly (Range | undefined)[]): Range | undefined {
+  const found = ranges.filter((range) => range !== undefined);
+  if (found.length === 0) return undefined;
+  return [Math.min(...found.map(([first]) => first)), Math.max(...found.map(([, last]) => last))];
+}

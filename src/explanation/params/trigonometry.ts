@@ -1,0 +1,3 @@
+export const trigonometryParams = {
+  GIVE_CLASSICAL_SINCOSTAN_VALUE: () => ({}),
+};
