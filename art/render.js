@@ -19,7 +19,7 @@ for (const sheet of readdirSync(here).filter((name) => name.endsWith(".svg"))) {
       svg.id,
       ...[svg.x, svg.y, svg.width, svg.height].map((length) => length.baseVal.value),
     ]);
-    const format = path.endsWith(".jpg") ? { type: "jpeg", quality: 70 } : { omitBackground: true };
+    const format = path.endsWith(".jpg") ? { type: "jpeg", quality: 85 } : { omitBackground: true };
     await page.screenshot({ path: target + path, clip: { x, y, width, height }, ...format });
   }
 }

@@ -10,7 +10,7 @@ const folder = fileURLToPath(new URL("../public/sound/", import.meta.url));
 // A tone: start and half-life in seconds, pitch in hertz, loudness from 0 to 1.
 const sounds = {
   "button11.mp3": {
-    seconds: 0.4,
+    seconds: 0.5,
     tones: [
       { start: 0, pitch: 523.25, halfLife: 0.035, loudness: 0.3 },
       { start: 0, pitch: 2093, halfLife: 0.008, loudness: 0.06 },
