@@ -1,6 +1,6 @@
 import { settings } from "../settings";
 
-/** A service that counts what pupils tap. The app brings none: whoever runs it may hand one in. */
+/** A service that counts what pupils tap. The app brings none of its own. */
 export interface AnalyticsService {
   start(accountId: string): Promise<void>;
   sendEvent(category: string, action: string, label: string, value: number): void;
@@ -8,13 +8,15 @@ export interface AnalyticsService {
 
 let running: AnalyticsService | undefined;
 
-/** Events are sent once the service has started; with no account set it never does. */
-export async function startAnalytics(service: AnalyticsService): Promise<void> {
-  if (!settings.analyticsId) return;
+/** Starts the service that the host lends, if the settings name an account for it. */
+export async function startAnalytics(): Promise<void> {
+  const service = globalThis.quilloHost?.analytics;
+  if (!service || !settings.analyticsId) return;
   await service.start(settings.analyticsId);
   running = service;
 }
 
+/** Does nothing unless a service has started. */
 export function sendEvent(category: string, action: string, label: string, value: number): void {
   running?.sendEvent(category, action, label, value);
 }

@@ -1,10 +1,3 @@
-declare global {
-  interface Window {
-    /** What a phone app's web view says of its device. A plain browser says nothing. */
-    device?: { model?: string };
-  }
-}
-
 /** Kinds of device, each as the words that its browsers have in their user-agent text. */
 export const DeviceType = {
   ANDROID: "android",
@@ -18,7 +11,7 @@ export function isDevice(types: readonly (typeof DeviceType)[keyof typeof Device
 
 /** Whether this is one of the first iPhones, which sound slows down. */
 export function isLowiOS(): boolean {
-  return /iPhone[123](?!\d)/.test(window.device?.model ?? "");
+  return /iPhone[123](?!\d)/.test(globalThis.quilloHost?.deviceModel ?? "");
 }
 
 /** The language that the device prefers, such as "fr-FR". */

@@ -18,10 +18,10 @@ type OnComplete = (jobId: number, error: string, equation: string) => void;
 let connection:
   | { module: RecognitionModule; detect: (...values: number[]) => number; onComplete: number }
   | undefined;
-let next_job_id = 0;
+let nextJobId = 0;
 const callbacks = new Map<number, OnComplete>();
 
-export function customEquOCR_Init(module: RecognitionModule): void {
+export function initRecognition(module: RecognitionModule): void {
   connection ??= {
     module,
     detect: module.cwrap("detectEquationRGBA", "number", Array(5).fill("number")),
@@ -33,15 +33,15 @@ export function customEquOCR_Init(module: RecognitionModule): void {
   };
 }
 
-export function customEquOCR_Release(): void {
+export function releaseRecognition(): void {
   connection?.module.removeFunction(connection.onComplete);
   connection = undefined;
 }
 
 /** Starts a recognition and gives its job id. The answer may come before this returns, or later. */
-export function customEquOCR_detectEquation(source: PictureSource, callback: OnComplete): number {
+export function detectEquation(source: PictureSource, callback: OnComplete): number {
   if (!connection) throw new Error("Interface for custom_equ_ocr was not initialized!");
-  const jobId = next_job_id++;
+  const jobId = nextJobId++;
   const pixels = readPixels(source);
   if (!pixels) throw new Error("Input 'image_canvas' is invalid!");
 
@@ -59,6 +59,7 @@ export function customEquOCR_detectEquation(source: PictureSource, callback: OnC
 
 function readPixels(source: PictureSource): ImageData | undefined {
   const canvas = source instanceof HTMLCanvasElement ? source : draw(source);
+  if (canvas.width === 0 || canvas.height === 0) return undefined;
   return canvas.getContext("2d")?.getImageData(0, 0, canvas.width, canvas.height);
 }
 
