@@ -1,0 +1,59 @@
+import type { MathExpr } from "../expression/nodes";
+import { isMinus, neg, num, product } from "./build";
+import { is_fraction, is_nary_product } from "./predicates";
+
+/** The factors of a product or fraction above and below its bars, in the order of the printing. */
+export interface SupAndSubNodes {
+  readonly sup_nodes: readonly MathExpr[];
+  readonly sub_nodes: readonly MathExpr[];
+}
+
+/**
+ * Lists the factors through products and minus signs, and through one level of fractions: a fraction
+ * inside a numerator or a denominator is a factor of its own.
+ */
+export function buildSupAndSubNodes(node: MathExpr): SupAndSubNodes {
+  if (is_fraction(node)) {
+    return { sup_nodes: factorsOfSide(node.left), sub_nodes: factorsOfSide(node.right) };
+  }
+  if (!is_nary_product(node) && !isMinus(node)) return { sup_nodes: [node], sub_nodes: [] };
+  const parts = node.children.map(buildSupAndSubNodes);
+  return {
+    sup_nodes: parts.flatMap((part) => part.sup_nodes),
+    sub_nodes: parts.flatMap((part) => part.sub_nodes),
+  };
+}
+
+/** The factors of one side of a fraction. */
+export function factorsOfSide(side: MathExpr): readonly MathExpr[] {
+  return is_nary_product(side) || isMinus(side) ? side.children.flatMap(factorsOfSide) : [side];
+}
+
+/**
+ * The same product or fraction with each of those factors replaced by others, or by none. Nothing
+ * is left when every factor of a product goes; a side of a fraction then becomes 1.
+ */
+export function replaceFactors(
+  node: MathExpr,
+  replace: (factor: MathExpr) => readonly MathExpr[],
+  isInsideFraction = false,
+): MathExpr | undefined {
+  if (is_nary_product(node)) {
+    const factors = node.args_expr.flatMap((factor) => {
+      const replaced = replaceFactors(factor, replace, isInsideFraction);
+      if (!replaced) return [];
+      return is_nary_product(replaced) ? replaced.args_expr : [replaced];
+    });
+    if (factors.length === 0) return undefined;
+    return factors.length === 1 ? factors[0] : node.withItems(factors);
+  }
+  if (isMinus(node)) {
+    const operand = replaceFactors(node.expr, replace, isInsideFraction);
+    return operand ? node.rebuild([operand]) : neg(num(1));
+  }
+  if (is_fraction(node) && !isInsideFraction) {
+    return node.rebuild(node.children.map((side) => replaceFactors(side, replace, true) ?? num(1)));
+  }
+  const factors = replace(node);
+  return factors.length === 0 ? undefined : product(factors);
+}
