@@ -1,97 +1,96 @@
-/** What a key does beside writing. */
+/** What a key does that writes nothing by itself. */
 export type KeyAction = "random" | "backspace" | "advancedPage" | "simplePage" | "nothing";
 
 export interface Key {
   id: string;
-  /** The key's text, or the path of its picture. */
+  /** Shown on the key, or read aloud where it shows a picture. */
   label: string;
+  picture?: string;
   /** The page's element that holds the label, where the language rewrites it. */
   labelId?: string;
-  look: "digit" | "operator" | "page" | "random";
-  /** The text that the key hands to the statement, or what it does instead. */
-  press: { writes: string; thenSimplePage?: true } | { does: KeyAction };
+  /** The text that the key hands to the statement: its label, if nothing else is said. */
+  writes?: string;
+  does?: KeyAction;
+  /** Goes back to the first page of keys, where what comes next is. */
+  thenSimplePage?: true;
 }
 
-const writing = (look: Key["look"], id: string, label: string, writes = label): Key => ({
-  id,
-  label,
-  look,
-  press: { writes },
-});
-
-const structure = (id: string, label: string, writes: string, labelId?: string): Key => ({
-  id,
-  label,
-  labelId,
-  look: "operator",
-  press: { writes, thenSimplePage: true },
-});
-
-const acting = (look: Key["look"], id: string, label: string, does: KeyAction): Key => ({
-  id,
-  label,
-  look,
-  press: { does },
-});
-
-const BACKSPACE_PICTURE = "img/backspace3_.png";
+const digits = Array.from("0123456789", (digit) => ({ id: `key${digit}`, label: digit }));
+const backspace = { label: "⌫", picture: "img/backspace3_.png", does: "backspace" } as const;
 
 /** The rows of keys by the page's element that holds them, from left to right. */
 export const KEY_ROWS: Readonly<Record<string, readonly Key[]>> = {
   virtual_keyboard_maths_tab: [
-    writing("digit", "keyopenparenthesis", "("),
-    ...Array.from("0123456789", (digit) => writing("digit", `key${digit}`, digit)),
-    writing("digit", "keycomma", "."),
-    writing("digit", "keycloseparenthesis", ")"),
+    { id: "keyopenparenthesis", label: "(" },
+    ...digits,
+    { id: "keycomma", label: "." },
+    { id: "keycloseparenthesis", label: ")" },
   ],
   table_operators: [
-    acting("random", "keyrandom", "img/des8__.png", "random"),
-    writing("operator", "keypower2", "²"),
-    writing("operator", "keyplus", "+"),
-    writing("operator", "keyminus", "-"),
-    writing("operator", "keytimes", "img/times_key.png", "×"),
-    writing("operator", "keyfraction", "img/fraction_key2.png", "/"),
-    writing("operator", "keysquareroot", "img/squareroot_key.png", "sqrt"),
-    writing("operator", "keyequals", "="),
+    { id: "keyrandom", label: "?", picture: "img/des8__.png", does: "random" },
+    { id: "keypower2", label: "²" },
+    { id: "keyplus", label: "+" },
+    { id: "keyminus", label: "-" },
+    { id: "keytimes", label: "×", picture: "img/times_key.png" },
+    { id: "keyfraction", label: "/", picture: "img/fraction_key2.png" },
+    { id: "keysquareroot", label: "√", picture: "img/squareroot_key.png", writes: "sqrt" },
+    { id: "keyequals", label: "=" },
   ],
   virtual_keyboard_letters_1_tab: [
-    acting("page", "keyadvanced", "...", "advancedPage"),
-    writing("digit", "keyx", "x"),
-    writing("digit", "keya", "a"),
-    writing("digit", "keyb", "b"),
-    writing("digit", "keyn", "n"),
-    writing("operator", "keylesser", "≤"),
-    writing("operator", "keystrictlylesser", "<", "＜"),
-    writing("operator", "keystrictlygreater", ">", "＞"),
-    writing("operator", "keygreater", "≥"),
-    acting("page", "keybackspace", BACKSPACE_PICTURE, "backspace"),
+    { id: "keyadvanced", label: "...", does: "advancedPage" },
+    { id: "keyx", label: "x" },
+    { id: "keya", label: "a" },
+    { id: "keyb", label: "b" },
+    { id: "keyn", label: "n" },
+    { id: "keylesser", label: "≤" },
+    { id: "keystrictlylesser", label: "<", writes: "＜" },
+    { id: "keystrictlygreater", label: ">", writes: "＞" },
+    { id: "keygreater", label: "≥" },
+    { id: "keybackspace", ...backspace },
   ],
   virtual_keyboard_advanced_1_tab: [
     {
-      ...acting("page", "keyprimitive", "Primitive&Integral (coming soon)", "nothing"),
+      id: "keyprimitive",
+      label: "Primitive&Integral (coming soon)",
       labelId: "primitive_key_div",
+      does: "nothing",
     },
   ],
   virtual_keyboard_advanced_2_tab: [
-    structure("keyderivative", "Derivative()", "∂", "derivative_key_div"),
+    {
+      id: "keyderivative",
+      label: "Derivative()",
+      labelId: "derivative_key_div",
+      writes: "∂",
+      thenSimplePage: true,
+    },
   ],
   virtual_keyboard_advanced_3_tab: [
-    acting("page", "keysimple", "...", "simplePage"),
-    writing("digit", "keyi", "i"),
-    writing("digit", "keye", "e"),
-    writing("digit", "keypi", "π"),
-    structure("keypower", "Power", "^", "power_key_div"),
-    structure("keyexp", "exp()", "exp"),
-    structure("keyln", "ln()", "ln"),
-    acting("page", "keybackspace2", BACKSPACE_PICTURE, "backspace"),
+    { id: "keysimple", label: "...", does: "simplePage" },
+    { id: "keyi", label: "i" },
+    { id: "keye", label: "e" },
+    { id: "keypi", label: "π" },
+    {
+      id: "keypower",
+      label: "Power",
+      labelId: "power_key_div",
+      writes: "^",
+      thenSimplePage: true,
+    },
+    { id: "keyexp", label: "exp()", writes: "exp", thenSimplePage: true },
+    { id: "keyln", label: "ln()", writes: "ln", thenSimplePage: true },
+    { id: "keybackspace2", ...backspace },
   ],
 };
 
-/** Typed signs that stand for a key's text. */
+/** The signs of a physical keyboard that stand for a key's text, or for nothing. */
 export const TYPED_SIGNS: Readonly<Record<string, string>> = {
   "*": "×",
   "<": "＜",
   ">": "＞",
   ",": ".",
   "√": "sqrt",
+  "%": "",
+  "{": "",
+  "}": "",
 };

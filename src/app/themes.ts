@@ -11,17 +11,14 @@ export type Tab = keyof typeof TABS;
 interface ExamTheme {
   id: string;
   label: string;
-  /** What the theme offers beside its lesson videos. */
+  /** What the theme offers. */
   tabs: readonly Tab[];
 }
 
-/** The list's first entry: the solver alone, without an exam theme. */
-export const SOLVER_ENTRY = { id: "Welcome", label: "Solveur Step-By-Step" };
-
-const sheet: readonly Tab[] = ["essential"];
-const sheetAndPapers: readonly Tab[] = ["essential", "annales"];
-const sheetAndDemos: readonly Tab[] = ["essential", "freecalculus"];
-const everything: readonly Tab[] = ["essential", "annales", "freecalculus"];
+const sheet: readonly Tab[] = ["videos", "essential"];
+const sheetAndPapers: readonly Tab[] = [...sheet, "annales"];
+const sheetAndDemos: readonly Tab[] = [...sheet, "freecalculus"];
+const everything: readonly Tab[] = [...sheet, "annales", "freecalculus"];
 
 export const EXAM_THEMES: readonly ExamTheme[] = [
   { id: "BACS_reussir", label: "Conseils pour Réussir l'épreuve", tabs: sheet },
@@ -38,7 +35,7 @@ export const EXAM_THEMES: readonly ExamTheme[] = [
   { id: "BACS_probasdiscretes", label: "Probabilités discrètes", tabs: sheetAndPapers },
   // The letter after "probabilites" is the Cyrillic es, wherever this theme is known.
   { id: "BACS_probabilites\u0441ontinues", label: "Lois de probabilité à densité", tabs: sheet },
-  { id: "BACS_algo", label: "Algorithme", tabs: ["annales"] },
-  { id: "BACS_SPE_arithmetique", label: "SPÉ Arithmétique", tabs: [] },
-  { id: "BACS_SPE_matrices", label: "SPÉ Matrices", tabs: [] },
+  { id: "BACS_algo", label: "Algorithme", tabs: ["videos", "annales"] },
+  { id: "BACS_SPE_arithmetique", label: "SPÉ Arithmétique", tabs: ["videos"] },
+  { id: "BACS_SPE_matrices", label: "SPÉ Matrices", tabs: ["videos"] },
 ];

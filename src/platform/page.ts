@@ -3,10 +3,11 @@ interface ElementKinds {
   canvas_statement: HTMLCanvasElement;
   canvas_conversation: HTMLCanvasElement;
   canvas_firework: HTMLCanvasElement;
-  coachimage: HTMLImageElement;
-  voiceimage: HTMLImageElement;
-  vibrationimage: HTMLImageElement;
-  new_message_notification_icon: HTMLImageElement;
+  /** Pictures that are buttons are inputs of the type "image". */
+  coachimage: HTMLInputElement;
+  voiceimage: HTMLInputElement;
+  vibrationimage: HTMLInputElement;
+  new_message_notification_icon: HTMLInputElement;
   show_next_step_image: HTMLImageElement;
   math_theme_select: HTMLSelectElement;
 }

@@ -1,0 +1,76 @@
+import { sendEvent } from "../platform/analytics";
+import { DeviceType, isDevice } from "../platform/device";
+import { element, setShown } from "../platform/page";
+import { share, writeMail } from "../platform/sharing";
+import { stopCurrentAudioAllPlatform } from "../services/audio";
+import { settings } from "../settings";
+import { state } from "../state";
+import { makeFace } from "./coachFace";
+import { translateDomainToggle } from "./language";
+
+const SOUND_ON_OFF_IMAGES_SRC = ["img/voice_disabled_icon.png", "img/voice_enabled_icon.png"];
+const VIBRATION_ON_OFF_IMAGES_SRC = [
+  "img/vibration_disabled_icon.png",
+  "img/vibration_enabled_icon.png",
+];
+
+/** Opens the coach's menu, or closes it. */
+export function clickCoachImage(): void {
+  sendEvent("Button", "Click", "Coachimage Clicked", 3);
+  const isOpening = element("menu_icons_div").hidden;
+  setShown("menu_icons_div", isOpening);
+  if (!isOpening) return;
+  makeFace("laughing", 21);
+  makeFace("thinkingInProfile", 31);
+}
+
+export function closeCoachMenu(): void {
+  setShown("menu_icons_div", false);
+}
+
+export function toggleVoice(): void {
+  if (state.SOUND_ENABLED) stopCurrentAudioAllPlatform();
+  state.SOUND_ENABLED = !state.SOUND_ENABLED;
+  element("voiceimage").src = SOUND_ON_OFF_IMAGES_SRC[Number(state.SOUND_ENABLED)];
+}
+
+export function toggleVibration(): void {
+  state.VIBRATION_ENABLED = !state.VIBRATION_ENABLED;
+  element("vibrationimage").src = VIBRATION_ON_OFF_IMAGES_SRC[Number(state.VIBRATION_ENABLED)];
+}
+
+/** The explanation on show stays as it is: the next solve follows the new setting. */
+export function toggleDefinitionDomain(): void {
+  state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED =
+    !state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED;
+  translateDomainToggle();
+}
+
+const FEEDBACK_TEXT =
+  "<br>Any feedback ? Please feel free to contact us. <br><br><br>Thank you very much ! <b>You REALLY help</b> us to improve the app, we really appreciate it :)<br>Next version will be better thanks to you !<br><br>~The Quillo Team";
+
+/** Prepares a mail about the current statement; Apple devices share a message instead. */
+export function giveFeedback(): void {
+  const { feedbackAddress, feedbackCopyAddress } = settings;
+  if (!feedbackAddress) return;
+  if (isDevice([DeviceType.APPLE])) {
+    share({ text: "Message via Facebook" }).catch(() => {});
+    return;
+  }
+  const statement = new Option(state.MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString()).innerHTML;
+  writeMail({
+    to: feedbackAddress,
+    bcc: feedbackCopyAddress,
+    subject: "Quillo Feedback",
+    body: statement + FEEDBACK_TEXT,
+  });
+}
+
+export function shareOnFacebook(): void {
+  if (!settings.socialPage) return;
+  share({ text: "Message via Facebook", url: settings.socialPage }).catch(() =>
+    alert(
+      "Oops there was a problem, maybe Facebook app is not installed on your device, Sorry :x !",
+    ),
+  );
+}

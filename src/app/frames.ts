@@ -1,0 +1,127 @@
+import { writeEssential } from "../content/revision";
+import { REDRAW_TYPE } from "../mathtext/MathTextController";
+import { element, setShown } from "../platform/page";
+import { loadAudio } from "../services/audio";
+import { MODE_TYPE, type Mode, state } from "../state";
+import { makeFace, updateCoachImage } from "./coachFace";
+import { updateKeysOpacity } from "./fading";
+import {
+  drawAnnotationLayer,
+  drawConversationPanel,
+  drawFirework,
+  drawStatementPanel,
+} from "./panels";
+
+/** The work of a frame, by the mode in which it begins. Modes that stand still have none. */
+const frames: Partial<Record<Mode, (time: number) => void>> = {
+  [MODE_TYPE.STATEMENT_WRITING](time) {
+    updateKeysOpacity();
+    animateStatement(time, true);
+    animateConversation(time);
+  },
+
+  // From the Ok tick to the explanation, a step a frame: the wait sign is painted before the solve.
+  [MODE_TYPE.STATEMENT_CLICK_OK]() {
+    state.MODE = MODE_TYPE.STATEMENT_ASK_FOR_VALIDATION;
+    makeFace("neutral", 31);
+    drawStatementPanel(false);
+  },
+  [MODE_TYPE.STATEMENT_ASK_FOR_VALIDATION]() {
+    const statement = state.MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString();
+    state.MODE = state.MATH_ENGINE.checkStatement(statement)
+      ? MODE_TYPE.STATEMENT_VALIDATED
+      : MODE_TYPE.GET_ERRORS_AND_SUGGESTIONS_IN_STATEMENT;
+  },
+  [MODE_TYPE.STATEMENT_VALIDATED]() {
+    state.MODE = MODE_TYPE.SOLVE;
+    setShown("wait_image", true);
+  },
+  [MODE_TYPE.SOLVE]() {
+    state.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
+    setShown("wait_image", false);
+    solve();
+  },
+  [MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP](time) {
+    animateStatement(time, false);
+    animateConversation(time);
+  },
+  [MODE_TYPE.DISPLAY_FINAL_FIREWORK](time) {
+    animateStatement(time, false);
+    animateConversation(time);
+    if (state.PARTICLE_SYSTEM.update()) drawFirework();
+  },
+
+  [MODE_TYPE.ESSENTIAL_LOADING]() {
+    state.MODE = MODE_TYPE.ESSENTIAL_WRITE;
+  },
+  [MODE_TYPE.ESSENTIAL_WRITE]() {
+    state.MODE = MODE_TYPE.ESSENTIAL;
+    setShown("wait_image", false);
+    writeEssential(element("math_theme_select").value);
+    setShown("canvas_table_div", true);
+  },
+  [MODE_TYPE.ESSENTIAL](time) {
+    animateConversation(time, "L'Essentiel pour réussir l'épreuve !");
+  },
+};
+
+function animateStatement(time: number, drawCursor: boolean): void {
+  const controller = state.MATH_TEXT_CONTROLLER_STATEMENT;
+  controller.animate(time);
+  if (controller.redraw_ === REDRAW_TYPE.REDRAW_ONLY_CANVAS1) drawStatementPanel(drawCursor);
+  controller.redraw_ = REDRAW_TYPE.NO_REDRAW;
+}
+
+function animateConversation(time: number, title?: string): void {
+  const controller = state.MATH_TEXT_CONTROLLER_CONVERSATION;
+  controller.animate(time);
+  if (controller.redraw_ === REDRAW_TYPE.REDRAW_ONLY_CANVAS1) drawConversationPanel(title);
+  else if (controller.redraw_ === REDRAW_TYPE.REDRAW_ONLY_CANVAS2) drawAnnotationLayer();
+  controller.redraw_ = REDRAW_TYPE.NO_REDRAW;
+}
+
+/** Solves the statement and lets the coach tell the steps, or say that he can't. */
+function solve(): void {
+  const explanation = state.MATH_STEPBYSTEP_EXPLANATION;
+  const conversation = state.MATH_TEXT_CONTROLLER_CONVERSATION;
+  const statement = state.MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString();
+  try {
+    if (!state.MATH_ENGINE.buildSolvedArray(statement)) throw new Error(`Refused: ${statement}`);
+    explanation.buildExplanations(state.MATH_ENGINE.getSolvedArray());
+    explanation.triggerAllExplanationSteps(conversation);
+  } catch (failure) {
+    console.error(failure);
+    explanation.reset();
+    explanation.buildExplanations([]);
+    explanation.triggerAllExplanationSteps(conversation);
+    return;
+  }
+  loadAudio(explanation.getCurrentArrayOfAudiosId());
+  state.USAGE_COUNTERS.incrementAndUpdateCurrentTotalNbStatements(statement);
+  setShown("show_next_step_button", true);
+}
+
+/** One frame of everything: the coach's face, then the work of the current mode. */
+function mainUpdate(time: number): void {
+  updateCoachImage();
+  if (state.MODE !== undefined) frames[state.MODE]?.(time);
+}
+
+/** Runs for good: a frame that fails is reported, and the next one comes all the same. */
+export function mainLoop(): void {
+  requestAnimationFrame(mainLoop);
+  try {
+    mainUpdate(Date.now());
+  } catch (failure) {
+    console.error(failure);
+    showFailure(`ERROR in loop ${failure instanceof Error ? failure.message : failure}`);
+    state.MATH_TEXT_CONTROLLER_STATEMENT.redraw_ = REDRAW_TYPE.NO_REDRAW;
+    state.MATH_TEXT_CONTROLLER_CONVERSATION.redraw_ = REDRAW_TYPE.NO_REDRAW;
+    setShown("wait_image", false);
+  }
+}
+
+/** Keeps a failure's words in the page, out of the pupil's sight. */
+export function showFailure(message: string): void {
+  element("error_message").textContent = message;
+}

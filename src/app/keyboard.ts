@@ -1,0 +1,77 @@
+import { element, setShown } from "../platform/page";
+import { MODE_TYPE, state } from "../state";
+import { dim } from "./fading";
+import { KEY_ROWS, type Key, type KeyAction, TYPED_SIGNS } from "./keys";
+import { doBackspace, doLeftKey, doRightKey, pressKeyRandom, writeCharacter } from "./statement";
+
+const actions: Record<KeyAction, () => void> = {
+  random: () => pressKeyRandom(),
+  backspace: doBackspace,
+  advancedPage: () => showKeyPage("advanced"),
+  simplePage: () => showKeyPage("simple"),
+  nothing: () => {},
+};
+
+/** Makes the keys of the table, each in its row of the page. */
+export function buildKeyboard(): void {
+  for (const [row, keys] of Object.entries(KEY_ROWS)) element(row).append(...keys.map(buildKey));
+}
+
+function buildKey(key: Key): HTMLElement {
+  const button = document.createElement("button");
+  button.type = "button";
+  button.id = key.id;
+  button.className = `key ${key.does ?? "writing"}_key`;
+  button.append(key.picture ? pictureOf(key) : labelOf(key));
+  button.addEventListener("click", () => press(key));
+  return button;
+}
+
+function pictureOf({ label, picture = "" }: Key): HTMLElement {
+  const image = new Image();
+  image.src = picture;
+  image.alt = label;
+  return image;
+}
+
+function labelOf({ label, labelId }: Key): HTMLElement {
+  const text = document.createElement("span");
+  if (labelId) text.id = labelId;
+  text.textContent = label;
+  return text;
+}
+
+function press({ id, label, writes = label, does, thenSimplePage }: Key): void {
+  if (does) actions[does]();
+  else writeCharacter(writes);
+  if (thenSimplePage) showKeyPage("simple");
+  dim(id);
+}
+
+function showKeyPage(page: "simple" | "advanced"): void {
+  setShown("virtual_keyboard__simpleoperations", page === "simple");
+  setShown("virtual_keyboard__advancedoperations", page === "advanced");
+}
+
+const editingKeys: Readonly<Record<string, () => void>> = {
+  Backspace: doBackspace,
+  " ": () => writeCharacter(" "),
+  Home: () => state.MATH_TEXT_CONTROLLER_STATEMENT.doHomeKey(),
+  End: () => state.MATH_TEXT_CONTROLLER_STATEMENT.doEndKey(),
+  ArrowLeft: doLeftKey,
+  ArrowRight: doRightKey,
+};
+
+/** Serves the keys of a physical keyboard that write no sign of their own. */
+export function doKeypressSpecificallyForSomeKeys(event: KeyboardEvent): void {
+  const edit = editingKeys[event.key];
+  if (state.MODE !== MODE_TYPE.STATEMENT_WRITING || !edit) return;
+  event.preventDefault();
+  edit();
+}
+
+/** Writes what is typed on a physical keyboard. No sign of it can be read as a tag. */
+export function doKeydown({ key }: KeyboardEvent): void {
+  const text = TYPED_SIGNS[key] ?? key;
+  if (key.length === 1 && text) writeCharacter(text);
+}

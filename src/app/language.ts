@@ -1,0 +1,41 @@
+import { element } from "../platform/page";
+import { state } from "../state";
+import { languageOf } from "../text/language";
+import { type TextId, TTget } from "../text/translations";
+
+/** The texts that stand in the page; all others are looked up when they are drawn or written. */
+const pageTexts: Readonly<Record<string, TextId>> = {
+  splash_screen_subtitle: "entre_ton_calcul_et_progresse_en_maths",
+  facebook_share_button: "jepartagequillo",
+  primitive_key_div: "primitive_text_key",
+  derivative_key_div: "derivative_text_key",
+  power_key_div: "power_text_key",
+};
+
+const languageLinks = {
+  en: "preferred_language_EN_div",
+  es: "preferred_language_ES_div",
+  fr: "preferred_language_FR_div",
+};
+
+/** Takes the language as the device or the menu gives it, and translates the page. */
+export function updatePreferredLanguage(language_code: string): void {
+  state.PREFERRED_LANGUAGE = language_code;
+  for (const [id, text] of Object.entries(pageTexts)) element(id).innerHTML = TTget(text);
+  translateDomainToggle();
+
+  const chosen = languageOf(language_code);
+  if (!chosen) return;
+  document.documentElement.lang = chosen;
+  for (const [language, link] of Object.entries(languageLinks)) {
+    element(link).className =
+      language === chosen ? "language_link_chosen" : "language_link_not_chosen";
+  }
+}
+
+export function translateDomainToggle(): void {
+  const isOn = state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED;
+  element("definitiondomaintoggle_div").innerHTML = TTget(
+    isOn ? "definitiondomaintoggle_div_yes" : "definitiondomaintoggle_div_no",
+  );
+}

@@ -1,0 +1,88 @@
+import { whenPaused } from "../platform/lifecycle";
+import { element } from "../platform/page";
+import { MODE_TYPE, state } from "../state";
+import {
+  clickCoachImage,
+  giveFeedback,
+  shareOnFacebook,
+  toggleDefinitionDomain,
+  toggleVibration,
+  toggleVoice,
+} from "./coachMenu";
+import { doKeydown, doKeypressSpecificallyForSomeKeys } from "./keyboard";
+import { updatePreferredLanguage } from "./language";
+import { resize } from "./layout";
+import {
+  chooseMathTheme,
+  chooseTab,
+  clickCanvasConversation,
+  clickOkTickImage,
+  pressKeyReset,
+  refreshScreen,
+  showNextStep,
+  triggerModeWriting,
+} from "./screens";
+import { doLeftKey, doRightKey } from "./statement";
+
+type Taps = Readonly<Record<string, (tap: MouseEvent) => void>>;
+
+/** What a tap on each element does, unless a message lies over the screen. */
+const taps: Taps = {
+  canvas_statement: triggerModeWriting,
+  canvas_conversation_front_transparent_div: clickCanvasConversation,
+  remove_image: pressKeyReset,
+  to_left_arrow_image: doLeftKey,
+  ok_tick_ask_image: clickOkTickImage,
+  to_right_arrow_image: doRightKey,
+  show_next_step_button: showNextStep,
+  facebook_share_button: shareOnFacebook,
+  coachimage: clickCoachImage,
+  videos_button_div: () => chooseTab("videos"),
+  essential_button_div: () => chooseTab("essential"),
+  annales_button_div: () => chooseTab("annales"),
+  freecalculus_button_div: () => chooseTab("freecalculus"),
+};
+
+const tapsAtAnyTime: Taps = {
+  new_message_notification_icon() {
+    state.MESSAGE_TO_USER_MANAGER.show();
+    refreshScreen();
+  },
+  message_to_user() {
+    state.MESSAGE_TO_USER_MANAGER.dismiss();
+    refreshScreen();
+  },
+  feedbackimage: giveFeedback,
+  voiceimage: toggleVoice,
+  vibrationimage: toggleVibration,
+  definitiondomaintoggle_div: toggleDefinitionDomain,
+  preferred_language_EN_div: () => updatePreferredLanguage("en"),
+  preferred_language_ES_div: () => updatePreferredLanguage("es"),
+  preferred_language_FR_div: () => updatePreferredLanguage("fr"),
+};
+
+/** From here on the app hears the pupil and the device. */
+export function addListeners(): void {
+  for (const [id, act] of Object.entries(taps)) {
+    element(id).addEventListener("click", (tap) => {
+      if (state.MODE !== MODE_TYPE.DISPLAY_MESSAGE_TO_USER) act(tap);
+    });
+  }
+  for (const [id, act] of Object.entries(tapsAtAnyTime)) element(id).addEventListener("click", act);
+  // What is tapped takes no focus: the next Enter on a physical keyboard would tap it again.
+  element("interface").addEventListener("mousedown", (event) => {
+    if (event.target !== element("math_theme_select")) event.preventDefault();
+  });
+  element("math_theme_select").addEventListener("change", chooseMathTheme);
+  window.addEventListener("keypress", doKeydown);
+  window.addEventListener("keydown", doKeypressSpecificallyForSomeKeys);
+  window.addEventListener("resize", resize);
+  whenPaused(leaveFirework);
+}
+
+/** A firework that the pupil comes back to is over. */
+function leaveFirework(): void {
+  const { CANVAS_FIREWORK, PARTICLE_SYSTEM } = state;
+  PARTICLE_SYSTEM.reset(CANVAS_FIREWORK.width, CANVAS_FIREWORK.height);
+  CANVAS_FIREWORK.clear();
+}

@@ -1,0 +1,58 @@
+import { drawText, fillRounded, type SharpCanvas } from "../mathtext/canvas";
+import { state } from "../state";
+import { TTget } from "../text/translations";
+
+const CORNER_RADIUS = 10;
+const HEADER_HEIGHT = 30;
+/** From the panel's edges to the white zone in which the pupil writes. */
+const WHITE_ZONE_MARGIN = 8;
+const TITLE_FONT = "400 1.45em/125% 'Bangers' , Helvetica, Sans-serif";
+
+/** A card with a coloured header, over the whole canvas. */
+function drawPanel({ context, width, height }: SharpCanvas, headerColor: string): void {
+  fillRounded(context, headerColor, 0, 0, width, height, CORNER_RADIUS);
+  fillRounded(context, "#f8f8f8", 0, HEADER_HEIGHT, width, height - HEADER_HEIGHT, CORNER_RADIUS);
+  context.fillRect(0, HEADER_HEIGHT, width, CORNER_RADIUS);
+}
+
+function drawTitle({ context }: SharpCanvas, title: string): void {
+  drawText(context, title, TITLE_FONT, "left", "white", 20, 23);
+}
+
+export function drawStatementPanel(drawCursor: boolean): void {
+  const canvas = state.CANVAS_STATEMENT;
+  const margin = WHITE_ZONE_MARGIN;
+  canvas.clear();
+  drawPanel(canvas, "#6dc5dd");
+  fillRounded(
+    canvas.context,
+    "white",
+    margin,
+    HEADER_HEIGHT + margin,
+    canvas.width - 2 * margin,
+    canvas.height - HEADER_HEIGHT - 2 * margin,
+    CORNER_RADIUS,
+  );
+  drawTitle(canvas, state.CANVAS_STATEMENT_TITLE);
+  state.MATH_TEXT_CONTROLLER_STATEMENT.drawCanvas1(drawCursor);
+}
+
+/** The title follows the language: it is looked up each time. */
+export function drawConversationPanel(title = TTget("etapes_de_resolution")): void {
+  const canvas = state.CANVAS_CONVERSATION;
+  canvas.clear();
+  drawPanel(canvas, "#8a8a8a");
+  state.MATH_TEXT_CONTROLLER_CONVERSATION.drawCanvas1(false);
+  drawTitle(canvas, title);
+}
+
+export function drawAnnotationLayer(): void {
+  state.CANVAS_FIREWORK.clear();
+  state.MATH_TEXT_CONTROLLER_CONVERSATION.drawCanvas2();
+}
+
+/** Shares its canvas with the annotations, which it wipes. */
+export function drawFirework(): void {
+  state.CANVAS_FIREWORK.clear();
+  state.PARTICLE_SYSTEM.draw(state.CANVAS_FIREWORK.context);
+}

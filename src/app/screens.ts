@@ -1,0 +1,156 @@
+import { embedAnnalesVideos, embedVideos } from "../content/revision";
+import { sendEvent } from "../platform/analytics";
+import { element, setShown } from "../platform/page";
+import { triggerVibration } from "../platform/vibration";
+import { playAudioAllPlatform } from "../services/audio";
+import { MODE_TYPE, state } from "../state";
+import { TTget } from "../text/translations";
+import { makeFace } from "./coachFace";
+import { closeCoachMenu } from "./coachMenu";
+import { dim } from "./fading";
+import { displayOkButtonStatement, emptyStatement, pressKeyRandom } from "./statement";
+import { EXAM_THEMES, TABS, type Tab } from "./themes";
+
+/** What each screen shows of the elements that come and go with the screens. */
+const SCREENS = {
+  writing: ["canvas_table_div", "canvas_statement", "canvas_conversation", "remove_image"],
+  videos: ["videos_div_main"],
+  annales: ["annales_div_main"],
+  // The sheet's canvas follows once the sheet is written.
+  essential: ["canvas_conversation", "wait_image"],
+} as const;
+
+/** Shown by what happens on a screen, and gone with the next one. */
+const PASSING = ["show_next_step_button", "facebook_share_div"];
+
+function showScreen(screen: keyof typeof SCREENS): void {
+  closeCoachMenu();
+  state.CANVAS_FIREWORK.clear();
+  const shown = new Set<string>(SCREENS[screen]);
+  for (const id of [...Object.values(SCREENS).flat(), ...PASSING]) setShown(id, shown.has(id));
+  element("interface").dataset.screen = screen;
+  refreshScreen();
+}
+
+/** Slides the keyboard and the message panel in or out, as the mode has it. */
+export function refreshScreen(): void {
+  const isShowingMessage = state.MODE === MODE_TYPE.DISPLAY_MESSAGE_TO_USER;
+  element("virtual_keyboard").classList.toggle("in", state.MODE === MODE_TYPE.STATEMENT_WRITING);
+  element("message_to_user").classList.toggle("in", isShowingMessage);
+  element("math_theme_select").disabled = isShowingMessage;
+}
+
+/** Lets the pupil write; a tap on the statement also places the cursor. */
+export function triggerModeWriting(tap?: MouseEvent): void {
+  state.MODE = MODE_TYPE.STATEMENT_WRITING;
+  state.CANVAS_STATEMENT_TITLE = TTget("tape_ton_calcul_ici");
+  if (tap) state.MATH_TEXT_CONTROLLER_STATEMENT.click(tap, Date.now());
+  state.MATH_STEPBYSTEP_EXPLANATION.reset();
+  state.MATH_TEXT_CONTROLLER_CONVERSATION.resetText(false);
+  showScreen("writing");
+  displayOkButtonStatement();
+  playAudioAllPlatform(["button2_sound"]);
+  sendEvent("CanvasStatement", "Click", "CanvasStatement Clicked", 1);
+}
+
+/** Empties the statement, and leaves whatever explanation stands below it. */
+export function pressKeyReset(): void {
+  emptyStatement();
+  makeFace("thinking", 16);
+  dim("remove_image");
+  triggerModeWriting();
+}
+
+/** What a tap on each tab of an exam theme shows. */
+export const tabScreens: Readonly<Record<Tab, () => void>> = {
+  videos() {
+    state.MODE = MODE_TYPE.VIDEOS;
+    showScreen("videos");
+  },
+  annales() {
+    state.MODE = MODE_TYPE.VIDEOS;
+    showScreen("annales");
+  },
+  essential() {
+    state.MODE = MODE_TYPE.ESSENTIAL_LOADING;
+    showScreen("essential");
+  },
+  freecalculus() {
+    triggerModeWriting();
+    state.CANVAS_STATEMENT_TITLE = "Tape la touche jaune, puis Ok vert";
+    pressKeyRandom();
+  },
+};
+
+export function chooseTab(chosen: Tab): void {
+  tabScreens[chosen]();
+  for (const tab of Object.keys(TABS)) {
+    element(`${tab}_button_div`).className = tab === chosen ? "link_chosen" : "link_not_chosen";
+  }
+}
+
+/** Makes the list of exam themes, and their tabs. */
+export function buildThemeList(): void {
+  const themes = document.createElement("optgroup");
+  themes.label = "BAC S France";
+  themes.append(...EXAM_THEMES.map(({ id, label }) => new Option(label, id)));
+  element("math_theme_select").append(new Option("Solveur Step-By-Step", "Welcome"), themes);
+  for (const [tab, label] of Object.entries(TABS)) {
+    const button = document.createElement("button");
+    button.id = `${tab}_button_div`;
+    button.textContent = label;
+    element("theme_selected_tabs").append(button);
+  }
+}
+
+/** Opens the chosen exam theme with its lesson videos, or the solver alone. */
+export function chooseMathTheme(): void {
+  const list = element("math_theme_select");
+  // What is typed next is meant for the statement.
+  list.blur();
+  const theme = EXAM_THEMES.find(({ id }) => id === list.value);
+  setShown("theme_selected_tabs", theme !== undefined);
+  if (!theme) {
+    triggerModeWriting();
+    return;
+  }
+  for (const tab of Object.keys(TABS)) {
+    setShown(`${tab}_button_div`, theme.tabs.includes(tab as Tab));
+  }
+  chooseTab("videos");
+  embedVideos(theme.id);
+  embedAnnalesVideos(theme.id);
+}
+
+export function clickOkTickImage(): void {
+  if (state.MODE !== MODE_TYPE.STATEMENT_WRITING) return;
+  state.MODE = MODE_TYPE.STATEMENT_CLICK_OK;
+  dim("ok_tick_ask_image");
+  playAudioAllPlatform(["button1_sound"]);
+  triggerVibration(80);
+  closeCoachMenu();
+  sendEvent("Button", "Click", "ButtonOkStatement Clicked", 2);
+  refreshScreen();
+}
+
+/** Whether the coach's explanation can be tapped. */
+const isExplaining = () =>
+  state.MODE === MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP ||
+  state.MODE === MODE_TYPE.DISPLAY_FINAL_FIREWORK;
+
+export function showNextStep(): void {
+  if (!isExplaining()) return;
+  playAudioAllPlatform(["click_sound"]);
+  triggerVibration(50);
+  closeCoachMenu();
+  const startsFirework = element("show_next_step_image").src.includes("START");
+  const label = startsFirework ? "Firework Clicked" : "ButtonShowNextStep Clicked";
+  sendEvent("Button", "Click", label, 3);
+  state.MATH_STEPBYSTEP_EXPLANATION.triggerNextExplanationStep(
+    state.MATH_TEXT_CONTROLLER_CONVERSATION,
+  );
+}
+
+export function clickCanvasConversation(tap: MouseEvent): void {
+  if (isExplaining()) state.MATH_TEXT_CONTROLLER_CONVERSATION.click(tap, Date.now());
+}

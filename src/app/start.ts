@@ -1,0 +1,88 @@
+import { reportFailedAssertions } from "../engine/expression/assertion";
+import { MathEngine } from "../engine/MathEngine";
+import { MathStepByStepExplanation } from "../explanation/MathStepByStepExplanation";
+import { SharpCanvas } from "../mathtext/canvas";
+import { MathTextController } from "../mathtext/MathTextController";
+import { DeviceType, isDevice, preferredLanguage } from "../platform/device";
+import { element, setShown, setVisible } from "../platform/page";
+import { initAudio, playAudioAllPlatform, stopCurrentAudioAllPlatform } from "../services/audio";
+import { MessageToUserManager } from "../services/MessageToUserManager";
+import { ParticleSystem } from "../services/ParticleSystem";
+import { STORAGE_SPACE_NAME__CONNECTION_TIME, StorageManager } from "../services/StorageManager";
+import { UsageCounters } from "../services/UsageCounters";
+import { MODE_TYPE, state } from "../state";
+import { isFrench } from "../text/language";
+import { initTranslatedTexts } from "../text/translations";
+import { mainLoop, showFailure } from "./frames";
+import { updatePreferredLanguage } from "./language";
+import { resize } from "./layout";
+import { addListeners } from "./listeners";
+import { triggerModeWriting } from "./screens";
+import { emptyStatement } from "./statement";
+
+const SPLASH_SCREEN_MS = 2000;
+const MESSAGE_CHECK_MS = 10_000;
+
+/** Makes everything that lives as long as the app; the interface follows the splash screen. */
+export function initializeApp(): void {
+  reportFailedAssertions(showFailure);
+  initTranslatedTexts();
+  initAudio();
+  state.MODE = MODE_TYPE.START_SCREEN;
+  state.PARTICLE_SYSTEM = new ParticleSystem();
+  createMathTexts();
+  state.MATH_ENGINE = new MathEngine();
+  state.MATH_STEPBYSTEP_EXPLANATION = new MathStepByStepExplanation();
+  openStorage();
+  setInterval(() => state.MESSAGE_TO_USER_MANAGER.update(), MESSAGE_CHECK_MS);
+  addListeners();
+  resize();
+
+  const isPhone = isDevice([DeviceType.ANDROID, DeviceType.APPLE]);
+  updatePreferredLanguage(isPhone ? (preferredLanguage() ?? "en") : "fr");
+  setTimeout(startInterfaceAndMainLoop, SPLASH_SCREEN_MS);
+}
+
+function createMathTexts(): void {
+  const statement = new SharpCanvas(element("canvas_statement"));
+  const conversation = new SharpCanvas(element("canvas_conversation"));
+  const firework = new SharpCanvas(element("canvas_firework"));
+  state.CANVAS_STATEMENT = statement;
+  state.CANVAS_CONVERSATION = conversation;
+  state.CANVAS_FIREWORK = firework;
+  state.MATH_TEXT_CONTROLLER_STATEMENT = new MathTextController(statement, null, true);
+  state.MATH_TEXT_CONTROLLER_CONVERSATION = new MathTextController(conversation, firework, false, {
+    heightChanged(height) {
+      setShown("buttons_below_canvas_div", height > 0);
+      state.PARTICLE_SYSTEM.toBeReset();
+    },
+    accordionToggled(accordion_id, isOpen) {
+      if (!isOpen) stopCurrentAudioAllPlatform();
+      playAudioAllPlatform(["button1_sound"]);
+      if (isOpen) state.MATH_STEPBYSTEP_EXPLANATION.playAudioForAccordion(accordion_id);
+    },
+    bubbleTapped(bubble_id) {
+      stopCurrentAudioAllPlatform();
+      state.MATH_STEPBYSTEP_EXPLANATION.playAudioWhenClickingBubbleInAllStepsMode(bubble_id);
+    },
+  });
+  emptyStatement();
+}
+
+/** This start is written down first: the very first one is the date of first use. */
+function openStorage(): void {
+  const storage = new StorageManager();
+  storage.addEntry(STORAGE_SPACE_NAME__CONNECTION_TIME, String(Date.now()));
+  state.STORAGE_MANAGER = storage;
+  state.MESSAGE_TO_USER_MANAGER = new MessageToUserManager(storage);
+  state.USAGE_COUNTERS = new UsageCounters(storage);
+}
+
+function startInterfaceAndMainLoop(): void {
+  setShown("splash_screen", false);
+  setVisible("background_image", true);
+  setVisible("interface", true);
+  setShown("math_theme_select_div", isFrench(state.PREFERRED_LANGUAGE));
+  triggerModeWriting();
+  mainLoop();
+}

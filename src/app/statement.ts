@@ -1,0 +1,90 @@
+import { EXPLANATIONS_MATHS_COLOR, EXPLANATIONS_MATHS_FONT } from "../mathtext/fonts";
+import {
+  MAX_FRACTION_DEPTH,
+  MAX_NB_BRACKETS_MODEL,
+  MAX_NB_TIMES_OPERATOR_MODEL,
+  MAX_NB_TOTAL_CHARACTERS_MODEL,
+  MAX_POWER_DEPTH,
+  MAX_ROOT_DEPTH,
+} from "../mathtext/statementLimits";
+import { element, setShown } from "../platform/page";
+import { triggerVibration } from "../platform/vibration";
+import { RANDOM_STATEMENTS_MAP } from "../services/randomStatements";
+import { MODE_TYPE, state } from "../state";
+import { makeFace } from "./coachFace";
+import { dim } from "./fading";
+
+/** The one entry of every key that writes. A key that the statement can't take changes nothing. */
+export function writeCharacter(keystring: string): void {
+  if (state.MODE !== MODE_TYPE.STATEMENT_WRITING || isRefused(keystring)) return;
+  triggerVibration(50);
+  state.MATH_TEXT_CONTROLLER_STATEMENT.writeText(keystring);
+  displayOkButtonStatement();
+}
+
+function isRefused(keystring: string): boolean {
+  const text = state.MATH_TEXT_CONTROLLER_STATEMENT.getTaggedText();
+  const count = (signs: RegExp) => text.match(signs)?.length ?? 0;
+  return (
+    text.length >= MAX_NB_TOTAL_CHARACTERS_MODEL ||
+    count(/[()]/g) >= MAX_NB_BRACKETS_MODEL ||
+    count(/×/g) >= MAX_NB_TIMES_OPERATOR_MODEL ||
+    (keystring === "/" && state.CURRENT_FRACTION_DEPTH >= MAX_FRACTION_DEPTH) ||
+    (keystring === "sqrt" && state.CURRENT_ROOT_DEPTH >= MAX_ROOT_DEPTH) ||
+    (keystring === "²" && state.CURRENT_POWER_DEPTH >= MAX_POWER_DEPTH) ||
+    (/^[²^]$/.test(keystring) && /<\/pow><cursor>|<cursor><pow>|<pow><cursor><\/pow>/.test(text))
+  );
+}
+
+export function doBackspace(): void {
+  triggerVibration(50);
+  state.MATH_TEXT_CONTROLLER_STATEMENT.doBackspace();
+  displayOkButtonStatement();
+}
+
+export function doLeftKey(): void {
+  dim("to_left_arrow_image");
+  state.MATH_TEXT_CONTROLLER_STATEMENT.doLeftKey();
+}
+
+export function doRightKey(): void {
+  dim("to_right_arrow_image");
+  state.MATH_TEXT_CONTROLLER_STATEMENT.doRightKey();
+}
+
+/** Leaves nothing but the cursor, in the maths font. */
+export function emptyStatement(): void {
+  const controller = state.MATH_TEXT_CONTROLLER_STATEMENT;
+  controller.resetText(false);
+  controller.setFontAndColor(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR);
+  controller.writeText("");
+}
+
+/** What the last random statement was drawn with. */
+let CURRENT_RANDOM_INDEX = -1;
+
+/** Replaces the statement by an exercise of the chosen exam theme, or by any where it has none. */
+export function pressKeyRandom(random: () => number = Math.random): void {
+  const theme = element("math_theme_select").value;
+  const statements =
+    RANDOM_STATEMENTS_MAP.get(theme) ?? RANDOM_STATEMENTS_MAP.get("GENERAL_SOLVER")!;
+  let drawn: number;
+  let statement: string | undefined;
+  do {
+    drawn = Math.floor(statements.length * random());
+    statement = statements[(drawn + CURRENT_RANDOM_INDEX) % statements.length];
+  } while (statement === undefined);
+  CURRENT_RANDOM_INDEX = drawn;
+
+  emptyStatement();
+  state.MATH_TEXT_CONTROLLER_STATEMENT.writeText(statement);
+  makeFace("laughing", 16);
+  dim("keyrandom");
+  displayOkButtonStatement();
+}
+
+/** Offers the Ok tick while the statement can be solved. */
+export function displayOkButtonStatement(): void {
+  const statement = state.MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString();
+  setShown("ok_tick_ask_div", statement !== "");
+}
