@@ -17,7 +17,7 @@ const VIBRATION_ON_OFF_IMAGES_SRC = [
 /** Opens the coach's menu, or closes it. */
 export function clickCoachImage(): void {
   sendEvent("Button", "Click", "Coachimage Clicked", 3);
-  const isOpening = element("menu_icons_div").hidden;
+  const isOpening = element("menu_icons_div").hidden === true;
   setShown("menu_icons_div", isOpening);
   if (!isOpening) return;
   makeFace("laughing", 21);

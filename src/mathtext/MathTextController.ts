@@ -39,7 +39,7 @@ export class MathTextController {
     canvas2: SharpCanvas | null,
     /** True for the pupil's statement, false for what the coach tells. */
     private readonly writable_: boolean,
-    private readonly events_: MathTextEvents,
+    private readonly events_: Partial<MathTextEvents> = {},
   ) {
     this.view_ = new MathTextView(canvas1, canvas2, writable_);
     this.model_ = new MathTextModel(this.view_, writable_);
@@ -135,7 +135,7 @@ export class MathTextController {
 
   private updateCanvasHeight(): boolean {
     const hasChanged = this.view_.updateCanvasHeight();
-    if (hasChanged) this.events_.heightChanged(this.view_.canvas_.height);
+    if (hasChanged) this.events_.heightChanged?.(this.view_.canvas_.height);
     return hasChanged;
   }
 
@@ -159,10 +159,10 @@ export class MathTextController {
     } else if (location.accordion_id_ !== undefined) {
       this.showExplanation(time);
       const isOpen = this.model_.onOffAccordion(location.accordion_id_);
-      this.events_.accordionToggled(location.accordion_id_, isOpen);
+      this.events_.accordionToggled?.(location.accordion_id_, isOpen);
     } else if (location.graph_id_ !== undefined) {
       this.showExplanation(time);
-      this.model_.onOffGraph(location.line_index_, location.graph_id_);
+      this.model_.onOffGraph(location.graph_id_);
     } else {
       this.clickBubble(this.model_.lines_[location.line_index_].within_bubble_, time);
     }
@@ -182,7 +182,7 @@ export class MathTextController {
     if (bubble_id === 0) return;
     this.showExplanation(time);
     this.view_.setClickedBubble(bubble_id);
-    this.events_.bubbleTapped(bubble_id);
+    this.events_.bubbleTapped?.(bubble_id);
   }
 
   /** Leaves the final firework, and wipes what it left over the text. */
