@@ -1,3 +1,5 @@
+import type { SQUARE_ROOT } from "./tags";
+
 /** The kinds of element that a laid-out text is made of. */
 export const MathElementType = {
   COLORED_TEXT: 0,
@@ -35,7 +37,7 @@ export interface Font {
  * What every element that shows text or lines has. Lengths are canvas pixels, y grows downwards. A
  * line's height percentage p scales its fonts; a scaled size keeps its whole part only.
  */
-abstract class WrittenElement {
+abstract class Typeset {
   /** Left edge. */
   pos_x_ = 0;
 
@@ -54,7 +56,7 @@ abstract class WrittenElement {
 }
 
 /** A run of text; "×", "(" and ")" stand in runs of their own. */
-export class ColoredText extends WrittenElement {
+export class ColoredText extends Typeset {
   readonly type_ = MathElementType.COLORED_TEXT;
 
   /** Baseline of a "×". */
@@ -64,8 +66,6 @@ export class ColoredText extends WrittenElement {
   bracket_length_ = 0;
   /** Lower end of a bracket. */
   bracket_pos_y_ = 0;
-  /** How many brackets are open just after this one, in its own array of elements. */
-  bracket_count_ = 0;
 
   constructor(
     font: Font,
@@ -95,7 +95,7 @@ export class ColoredText extends WrittenElement {
 }
 
 /** The sign "∂", shown as words. */
-export class DerivativeOperator extends WrittenElement {
+export class DerivativeOperator extends Typeset {
   readonly type_ = MathElementType.DERIVATIVE_OPERATOR;
   /** Baseline of the words. */
   derivative_operator_pos_y_ = 0;
@@ -117,7 +117,7 @@ export class DerivativeOperator extends WrittenElement {
   }
 }
 
-export class Fraction extends WrittenElement {
+export class Fraction extends Typeset {
   readonly type_ = MathElementType.FRACTION;
   fraction_line_pos_y_ = 0;
   /** Length of the bar, which is the fraction's width. */
@@ -145,10 +145,9 @@ export class Fraction extends WrittenElement {
   }
 }
 
-export class Root extends WrittenElement {
+export class Root extends Typeset {
   readonly type_ = MathElementType.ROOT;
   root_degree_line_pos_y_ = 0;
-  root_degree_length_ = 0;
   /** Room of the root sign, before the radicand. */
   shift_radicand_pos_x_ = 0;
   radicand_length_ = 0;
@@ -161,7 +160,7 @@ export class Root extends WrittenElement {
     font: Font,
     color: string,
     /** A square root shows no degree, and the cursor never enters it. */
-    readonly root_type_: "classicalsqrt" | "other",
+    readonly root_type_: typeof SQUARE_ROOT | "other",
     /** One text, empty for a square root. */
     readonly root_degree_: [ColoredText],
     readonly radicand_: MathElement[],
@@ -179,7 +178,7 @@ export class Root extends WrittenElement {
 }
 
 /** An exponent. Its base is what stands before it. */
-export class Power extends WrittenElement {
+export class Power extends Typeset {
   readonly type_ = MathElementType.POWER;
   power_line_pos_y_ = 0;
   power_length_ = 0;
@@ -212,8 +211,14 @@ export class AccordionIcon {
 
   constructor(
     readonly accordion_id_: number,
+    /** True when the accordion is open, or opens. */
     public accordion_triggered_or_not_: boolean,
   ) {}
+
+  toggle(): void {
+    this.accordion_triggered_or_not_ = !this.accordion_triggered_or_not_;
+    this.accordion_animation_coeff_ = 1 - this.accordion_animation_coeff_;
+  }
 
   getHeightInPixels(): number {
     return ACCORDION_ICON_HEIGHT;
@@ -236,8 +241,14 @@ export class GraphSmall {
 
   constructor(
     readonly graph_id_: number,
+    /** True when the graph is big, or grows. */
     public graph_triggered_or_not_: boolean,
   ) {}
+
+  toggle(): void {
+    this.graph_triggered_or_not_ = !this.graph_triggered_or_not_;
+    this.graph_animation_coeff_ = 1 - this.graph_animation_coeff_;
+  }
 
   getHeightInPixels(): number {
     return this.graph_height_;
@@ -248,8 +259,10 @@ export class GraphSmall {
   }
 }
 
-export type MathElement =
-  ColoredText | Fraction | Root | Power | AccordionIcon | GraphSmall | DerivativeOperator;
+/** What comes from written text. */
+export type WrittenElement = ColoredText | DerivativeOperator | Fraction | Root | Power;
+
+export type MathElement = WrittenElement | AccordionIcon | GraphSmall;
 
 /** An array of elements within a fraction, root or power. */
 export interface MathPart {
@@ -345,9 +358,10 @@ export class MathLine {
   within_bubble_ = 0;
   /** 1 normally, 0 in a closed accordion, in between (and for a moment above 1) while it moves. */
   height_percentage_ = 1;
-  /** Reach above and below the baseline, for taps. */
+  /** Reach above the baseline, with the margin above a bubble's first line, and below it. */
   line_sup_height_ = 0;
   line_sub_height_ = 0;
+  width_ = 0;
 
   constructor(
     readonly elements_: MathElement[],

@@ -1,0 +1,59 @@
+import { CHECK_ASSERTION } from "../engine/expression/assertion";
+import { AccordionIcon, GraphSmall, MathLine } from "./elements";
+import type { Sheet } from "./layout";
+import { breakLine } from "./lineBreaking";
+import type { ManualLine } from "./reader";
+
+/** Which accordions and graphs are open, by their numbers; what isn't there is closed. */
+export interface OpenBlocks {
+  readonly accordions: readonly boolean[];
+  readonly graphs: readonly boolean[];
+}
+
+/**
+ * Breaks the written lines, tells each which accordion and bubble it stands in, and puts icons
+ * above accordions and slots where graphs go.
+ */
+export function arrangeLines(written: ManualLine[], open: OpenBlocks, sheet: Sheet): MathLine[] {
+  const lines: MathLine[] = [];
+  const counts = { accordions: 0, graphs: 0, bubbles: 0 };
+  let accordionLine = 0;
+  let bubble = 0;
+  const addLine = (line: MathLine) => {
+    line.within_bubble_ = bubble;
+    lines.push(line);
+  };
+
+  for (const line of written) {
+    if (line.opensAccordion) {
+      CHECK_ASSERTION(accordionLine === 0, "An accordion begins in another");
+      const id = counts.accordions++;
+      addLine(new MathLine([new AccordionIcon(id, open.accordions[id] ?? false)], true));
+      accordionLine = 1;
+    }
+    if (line.hasGraph) {
+      const id = counts.graphs++;
+      addLine(new MathLine([new GraphSmall(id, open.graphs[id] ?? false)], true));
+    }
+    if (line.opensBubble) {
+      CHECK_ASSERTION(bubble === 0, "A bubble begins in another");
+      bubble = ++counts.bubbles;
+    }
+    for (const broken of breakLine(line.elements, sheet)) {
+      if (accordionLine > 0) {
+        broken.within_accordion_ = accordionLine++;
+        broken.height_percentage_ = open.accordions[counts.accordions - 1] ? 1 : 0;
+      }
+      addLine(broken);
+    }
+    if (line.closesBubble) {
+      CHECK_ASSERTION(bubble > 0, "A bubble ends that has not begun");
+      bubble = 0;
+    }
+    if (line.closesAccordion) {
+      CHECK_ASSERTION(accordionLine > 0, "An accordion ends that has not begun");
+      accordionLine = 0;
+    }
+  }
+  return lines;
+}

@@ -1,0 +1,93 @@
+import { CHECK_ASSERTION } from "../engine/expression/assertion";
+import {
+  type ClicLocationInMathTextView,
+  type ColoredText,
+  type MathElement,
+  MathElementType,
+  type MathLine,
+  partsOf,
+} from "./elements";
+import { EXPLANATIONS_MATHS_COLOR, EXPLANATIONS_MATHS_FONT } from "./fonts";
+import { CURSOR, font, frac, pow, root, SQUARE_ROOT } from "./tags";
+
+/** How laid-out maths is written down. */
+interface Notation {
+  text(element: ColoredText): string;
+  fraction(numerator: string, denominator: string): string;
+  root(degree: string, radicand: string): string;
+  power(exponent: string): string;
+}
+
+function write(elements: MathElement[], notation: Notation): string {
+  return elements.map((element) => writeElement(element, notation)).join("");
+}
+
+function writeElement(element: MathElement, notation: Notation): string {
+  const [first, second] = partsOf(element).map(({ elements }) => write(elements, notation));
+  switch (element.type_) {
+    case MathElementType.COLORED_TEXT:
+      return notation.text(element);
+    case MathElementType.DERIVATIVE_OPERATOR:
+      return "∂";
+    case MathElementType.FRACTION:
+      return notation.fraction(first, second);
+    case MathElementType.ROOT:
+      return notation.root(element.root_type_ === SQUARE_ROOT ? SQUARE_ROOT : first, second);
+    case MathElementType.POWER:
+      return notation.power(first);
+    default:
+      return "";
+  }
+}
+
+const ENGINE_NOTATION: Notation = {
+  text: ({ text_string_ }) => text_string_.replaceAll("×", "*"),
+  fraction: (numerator, denominator) => `{{${numerator}}/{${denominator}}}`,
+  root: (degree, radicand) =>
+    `{{${degree === SQUARE_ROOT || degree === "" ? "2" : degree}}√{${radicand}}}`,
+  power: (exponent) => `^{${exponent}}`,
+};
+
+/** The text as the engine reads it. */
+export function engineText(lines: MathLine[]): string {
+  return lines.map(({ elements_ }) => write(elements_, ENGINE_NOTATION)).join("");
+}
+
+/** The tagged text of a statement, with the cursor at a place in its lines. */
+export function statementWithCursorAt(
+  location: ClicLocationInMathTextView,
+  lines: MathLine[],
+): string {
+  const [target, index] = textAt(location, lines);
+  const notation: Notation = {
+    text: (element) => {
+      const text = element.text_string_;
+      return element === target ? text.slice(0, index) + CURSOR + text.slice(index) : text;
+    },
+    fraction: frac,
+    root,
+    power: pow,
+  };
+  const written = lines.map(({ elements_, auto_ }, i) => {
+    const isBroken = !auto_ && i < lines.length - 1;
+    return write(elements_, notation) + (isBroken ? "<br>" : "");
+  });
+  return font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR) + written.join("");
+}
+
+function textAt(location: ClicLocationInMathTextView, lines: MathLine[]): [ColoredText, number] {
+  let elements = lines[location.line_index_].elements_;
+  let place = location;
+  while (place.inner_location_) {
+    const inner = place.inner_location_;
+    elements = partsOf(elements[place.element_index_])[inner.line_index_].elements;
+    place = inner;
+  }
+  const element = elements[place.element_index_];
+  const index = place.character_index_;
+  CHECK_ASSERTION(
+    element.type_ === MathElementType.COLORED_TEXT && typeof index === "number",
+    "Only a text can take the cursor",
+  );
+  return [element, index];
+}

@@ -1,0 +1,42 @@
+/** Where the next text goes. Every text holds it exactly once. */
+export const CURSOR = "<cursor>";
+
+/** The degree of a square root, which shows none. */
+export const SQUARE_ROOT = "classicalsqrt";
+
+export const frac = (numerator: string, denominator: string): string =>
+  `<frac>${numerator}^${denominator}</frac>`;
+
+/** An exponent; its base is what is written before it. */
+export const pow = (exponent: string): string => `<pow>${exponent}</pow>`;
+
+export const root = (degree: string, radicand: string): string =>
+  `<root>${degree}%${radicand}</root>`;
+
+export const sqrt = (radicand: string): string => root(SQUARE_ROOT, radicand);
+
+export const bubble = (text: string): string => `<bubble>${text}</bubble>`;
+
+/** The font, a canvas font string that begins with its size, and the colour of all that follows. */
+export const font = (fontString: string, color: string): string =>
+  `<font=${fontString} color=${color} /font>`;
+
+/** Where the structure begins whose closing tag ends the text. */
+export function startOfLastStructure(text: string): number {
+  const name = text.slice(text.lastIndexOf("</") + 2, -1);
+  let open = 0;
+  let end = text.length;
+  do {
+    end = Math.max(text.lastIndexOf(`<${name}>`, end - 1), text.lastIndexOf(`</${name}>`, end - 1));
+    open += text[end + 1] === "/" ? 1 : -1;
+  } while (open > 0 && end > 0);
+  return end;
+}
+
+/** An exponent that was emptied, or left empty, is none. */
+export function withoutEmptyPowers(text: string): string {
+  const empty = pow("");
+  let left = text;
+  while (left.includes(empty)) left = left.replaceAll(empty, "");
+  return left;
+}
