@@ -1,9 +1,40 @@
+/** A product with a factor 0, or a fraction of 0, became 0. */
+export interface SimplifiedToZeroStep {
+  /** The new 0. */
+  readonly zero_nodeid: number;
+  /** The factors of the product, or the fraction. */
+  readonly simplified_nodeids: readonly number[];
+}
+
+/** The factors 1 of a product, the terms 0 of a sum or the denominator 1 of a fraction went. */
+export interface RemovedNeutralItemsStep {
+  /** What stands in the place of the product, sum or fraction afterwards. */
+  readonly processed_set_nodeid: number;
+  readonly removed_items_nodeids: readonly number[];
+  readonly remaining_items_nodeids: readonly number[];
+}
+
+/** The number of a product of two factors went in front. */
+export interface ReorderedProductStep {
+  /** The product; it keeps its id. */
+  readonly product_nodeid: number;
+}
+
+/** A power with the exponent 0 became 1, or one with the exponent 1 became its base. */
+export interface SimplifiedPowerStep {
+  /** The exponent. */
+  readonly power_nodeid: number;
+  /** The whole power, and what stands in its place afterwards. */
+  readonly old_nodeid: number;
+  readonly new_nodeid: number;
+}
+
 /** The step record of each operation of this family. */
 export interface NeutralItemsSteps {
-  SIMPLIFY_ZERO_TIMES_ANYTHING: object;
-  REMOVE_ONE_TIMES_ANYTHING: object;
-  REMOVE_ZERO_PLUS_ANYTHING: object;
-  REORDER_VARIABLE_VALUE_PRODUCT: object;
-  SIMPLIFY_ANYTHING_POWER_ZERO: object;
-  SIMPLIFY_ANYTHING_POWER_ONE: object;
+  SIMPLIFY_ZERO_TIMES_ANYTHING: SimplifiedToZeroStep;
+  REMOVE_ONE_TIMES_ANYTHING: RemovedNeutralItemsStep;
+  REMOVE_ZERO_PLUS_ANYTHING: RemovedNeutralItemsStep;
+  REORDER_VARIABLE_VALUE_PRODUCT: ReorderedProductStep;
+  SIMPLIFY_ANYTHING_POWER_ZERO: SimplifiedPowerStep;
+  SIMPLIFY_ANYTHING_POWER_ONE: SimplifiedPowerStep;
 }

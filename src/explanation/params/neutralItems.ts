@@ -1,8 +1,62 @@
+import type {
+  RemovedNeutralItemsStep,
+  ReorderedProductStep,
+  SimplifiedPowerStep,
+  SimplifiedToZeroStep,
+} from "../../engine/records/neutralItems";
+import { located, type Places } from "./places";
+
+const placesOfItems = (places: Places, nodeids: readonly number[]) =>
+  located(nodeids.map((nodeid) => places.decorated(nodeid))).map((old_indices) => ({
+    old_indices,
+  }));
+
+/** Both fields are there or neither: a 0 that vanished in another 0 has nothing to show. */
+export function simplifiedToZero(record: SimplifiedToZeroStep, before: Places, after: Places) {
+  const new_indices = after.own(record.zero_nodeid);
+  if (!new_indices) return { simplified_item_lists_: undefined, zero_item_: undefined };
+  return {
+    simplified_item_lists_: placesOfItems(before, record.simplified_nodeids).map((item) => ({
+      ...item,
+      str: before.textOf(item.old_indices),
+    })),
+    zero_item_: { new_indices, str: after.textOf(new_indices) },
+  };
+}
+
+export const removedNeutralItems = (
+  record: RemovedNeutralItemsStep,
+  before: Places,
+  after: Places,
+) => ({
+  /** What the product, sum or fraction became. */
+  final_product_indices_: after.own(record.processed_set_nodeid),
+  removed_ones_: placesOfItems(before, record.removed_items_nodeids),
+  other_factors_: placesOfItems(before, record.remaining_items_nodeids),
+});
+
+function reorderedProduct(record: ReorderedProductStep, before: Places, after: Places) {
+  const initial_product_indices_ = before.own(record.product_nodeid);
+  const final_product_indices_ = after.own(record.product_nodeid);
+  return {
+    initial_product_indices_,
+    initial_product_str_: before.textOf(initial_product_indices_),
+    final_product_indices_,
+    final_product_str_: after.textOf(final_product_indices_),
+  };
+}
+
+const simplifiedPower = (record: SimplifiedPowerStep, before: Places, after: Places) => ({
+  old_power_indices: before.own(record.power_nodeid),
+  old_indices: before.own(record.old_nodeid),
+  new_indices: after.own(record.new_nodeid),
+});
+
 export const neutralItemsParams = {
-  SIMPLIFY_ZERO_TIMES_ANYTHING: () => ({}),
-  REMOVE_ONE_TIMES_ANYTHING: () => ({}),
-  REMOVE_ZERO_PLUS_ANYTHING: () => ({}),
-  REORDER_VARIABLE_VALUE_PRODUCT: () => ({}),
-  SIMPLIFY_ANYTHING_POWER_ZERO: () => ({}),
-  SIMPLIFY_ANYTHING_POWER_ONE: () => ({}),
+  SIMPLIFY_ZERO_TIMES_ANYTHING: simplifiedToZero,
+  REMOVE_ONE_TIMES_ANYTHING: removedNeutralItems,
+  REMOVE_ZERO_PLUS_ANYTHING: removedNeutralItems,
+  REORDER_VARIABLE_VALUE_PRODUCT: reorderedProduct,
+  SIMPLIFY_ANYTHING_POWER_ZERO: simplifiedPower,
+  SIMPLIFY_ANYTHING_POWER_ONE: simplifiedPower,
 };
