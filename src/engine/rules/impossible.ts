@@ -1,9 +1,95 @@
-import type { Rule } from "./rewriting";
+import {
+  ExprType,
+  type MathExpr,
+  type MathExprFunction,
+  MathExprImpossible,
+} from "../expression/nodes";
+import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
+import { toHumanString } from "../expression/printing";
+import type {
+  DetectImpossibleFuncOfComplexStep,
+  LnOfNegativeStep,
+  PlainDetectionStep,
+  SqrtOfStrictlyNegativeStep,
+} from "../records/impossible";
+import { numberOf } from "./build";
+import { isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
+import { type Fraction, is_fraction, is_ln, is_power, is_sqrt, type Power } from "./predicates";
+import { on, type Rewrite, singlePassRule } from "./rewriting";
 
-export const detect0Pow0: Rule<"DETECT_0_POW_0"> = () => undefined;
-export const detectDivideByZero: Rule<"DETECT_DIVIDE_BY_ZERO"> = () => undefined;
-export const detectSqrtOfStrictlyNegative: Rule<"DETECT_SQRT_OF_STRICTLY_NEGATIVE"> = () =>
-  undefined;
-export const detectLnOfNegative: Rule<"DETECT_LN_OF_NEGATIVE"> = () => undefined;
-export const detectImpossibleFuncOfComplex: Rule<"DETECT_IMPOSSIBLE_FUNC_OF_COMPLEX"> = () =>
-  undefined;
+const impossible = <Record>(step: Record): Rewrite<Record> => ({
+  node: new MathExprImpossible(),
+  step,
+});
+
+const detectDivideByZeroInCurrentFraction = (
+  node: Fraction,
+): Rewrite<PlainDetectionStep> | undefined =>
+  numberOf(node.right) === 0 ? impossible({}) : undefined;
+
+const detect0Pow0InCurrentPow = (node: Power): Rewrite<PlainDetectionStep> | undefined =>
+  numberOf(node.left) === 0 && numberOf(node.right) === 0 ? impossible({}) : undefined;
+
+function detectSqrtOfStrictlyNegativeInCurrentSqrt(
+  node: MathExpr,
+): Rewrite<SqrtOfStrictlyNegativeStep> | undefined {
+  const radicand = node.children[1]!;
+  const value = getApproxValueFromEvaluableExpr(radicand);
+  if (value === undefined || value >= 0) return undefined;
+  return impossible({
+    under_sqrt_str: toHumanString(radicand),
+    value_had_to_be_evaluated: numberOf(radicand) === undefined,
+    under_sqrt_value_str: String(value),
+  });
+}
+
+function detectLnOfNegativeInCurrentLn(
+  node: MathExprFunction,
+): Rewrite<LnOfNegativeStep> | undefined {
+  const argument = node.args_expr[0]!;
+  const value = getApproxValueFromEvaluableExpr(argument);
+  if (value === undefined || value > 0) return undefined;
+  return impossible({
+    in_ln_str: toHumanString(argument),
+    value_had_to_be_evaluated: numberOf(argument) === undefined,
+    in_ln_value_str: String(value),
+  });
+}
+
+const REAL_FUNCTIONS = new Set(["sin", "cos", "tan", "acos", "asin", "atan", "log"]);
+
+const isRealFunctionWithComplexArgument = (node: MathExpr): node is MathExprFunction =>
+  node.type === ExprType.FUNCTION &&
+  REAL_FUNCTIONS.has(node.label) &&
+  node.args_expr.length === 1 &&
+  isPureComplexOrSumOfRealsAndSinglePureComplex(node.args_expr[0]!);
+
+const detectImpossibleFunctionOfComplexArgument = (
+  node: MathExprFunction,
+): Rewrite<DetectImpossibleFuncOfComplexStep> =>
+  impossible({
+    function_label: node.label,
+    complex_arg_old_nodeid: node.args_expr[0]!.nodeid,
+  });
+
+export const detectDivideByZero = singlePassRule(
+  "DETECT_DIVIDE_BY_ZERO",
+  on(is_fraction, detectDivideByZeroInCurrentFraction),
+);
+
+export const detect0Pow0 = singlePassRule("DETECT_0_POW_0", on(is_power, detect0Pow0InCurrentPow));
+
+export const detectSqrtOfStrictlyNegative = singlePassRule(
+  "DETECT_SQRT_OF_STRICTLY_NEGATIVE",
+  on(is_sqrt, detectSqrtOfStrictlyNegativeInCurrentSqrt),
+);
+
+export const detectLnOfNegative = singlePassRule(
+  "DETECT_LN_OF_NEGATIVE",
+  on(is_ln, detectLnOfNegativeInCurrentLn),
+);
+
+export const detectImpossibleFuncOfComplex = singlePassRule(
+  "DETECT_IMPOSSIBLE_FUNC_OF_COMPLEX",
+  on(isRealFunctionWithComplexArgument, detectImpossibleFunctionOfComplexArgument),
+);

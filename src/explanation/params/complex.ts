@@ -1,5 +1,41 @@
+import type {
+  FactoredSimpleComplexTermsStep,
+  RemoveComplexesFromDenoStep,
+  SimplifiedPowerOfComplexIStep,
+} from "../../engine/records/complex";
+import { located, type Places } from "./places";
+
 export const complexParams = {
-  SIMPLIFY_POWER_COMPLEX_I: () => ({}),
-  FACTOR_SIMPLE_COMPLEX_TERMS: () => ({}),
-  REMOVE_COMPLEXES_FROM_DENO: () => ({}),
+  SIMPLIFY_POWER_COMPLEX_I: (
+    record: SimplifiedPowerOfComplexIStep,
+    before: Places,
+    after: Places,
+  ) => ({
+    power_val: record.power_val,
+    old_indices: before.own(record.old_nodeid),
+    new_indices: after.own(record.new_nodeid),
+  }),
+  FACTOR_SIMPLE_COMPLEX_TERMS: (
+    record: FactoredSimpleComplexTermsStep,
+    before: Places,
+    after: Places,
+  ) => ({
+    old_factored_terms_indices: located(
+      record.old_factored_terms_nodeids.map((nodeid) => before.decorated(nodeid)),
+    ),
+    new_term_indices: after.own(record.new_term_nodeid),
+  }),
+  REMOVE_COMPLEXES_FROM_DENO: (
+    record: RemoveComplexesFromDenoStep,
+    before: Places,
+    after: Places,
+  ) => ({
+    multiplication_by_deno_conjugate: record.multiplication_by_deno_conjugate,
+    old_real_terms_indices: located(
+      record.real_terms_old_nodeids.map((nodeid) => before.decorated(nodeid)),
+    ),
+    old_complex_term_indices: before.decorated(record.complex_term_old_nodeid),
+    new_num_factor_indices: after.own(record.new_num_factor_nodeid),
+    new_den_factor_indices: after.own(record.new_den_factor_nodeid),
+  }),
 };

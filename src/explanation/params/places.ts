@@ -22,9 +22,13 @@ export class Places {
   }
 }
 
+/** The ranges of the parts that are there. */
+export const located = (ranges: readonly (Range | undefined)[]): readonly Range[] =>
+  ranges.filter((range) => range !== undefined);
+
 /** The smallest range that covers all the others. */
 export function union(ranges: readonly (Range | undefined)[]): Range | undefined {
-  const found = ranges.filter((range) => range !== undefined);
+  const found = located(ranges);
   if (found.length === 0) return undefined;
   return [Math.min(...found.map(([first]) => first)), Math.max(...found.map(([, last]) => last))];
 }
