@@ -15,7 +15,7 @@ import {
   type MathExprVariable,
   OpLabel,
 } from "../expression/nodes";
-import { isWhole } from "../expression/numbers";
+import { approximate, isWhole } from "../expression/numbers";
 import { isMinus } from "./build";
 
 type Over<Base extends MathExpr, Left extends MathExpr, Right extends MathExpr> = Base & {
@@ -165,3 +165,12 @@ export const is_sin_or_cos_or_tan = (node: MathExpr): node is MathExprFunction =
 /** A power of e. */
 export const is_exp = (node: MathExpr): node is Power =>
   is_power(node) && node.left.type === ExprType.CONSTANT && node.left.label === CstLabel.E;
+
+const hasValue = (node: MathExpr) => approximate(node) !== undefined;
+
+/** Whether a number in it doesn't exist, such as 1 over 0 or the root of -1. */
+export const isUndefined = (node: MathExpr): boolean =>
+  node.children.some(isUndefined) ||
+  ((node.type === ExprType.BINARY_OP || is_ln(node)) &&
+    node.children.every(hasValue) &&
+    !hasValue(node));
