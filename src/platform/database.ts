@@ -15,6 +15,8 @@ export async function openDatabase(): Promise<Database> {
     await new Promise((resolve) => window.addEventListener("load", resolve, { once: true }));
   }
   const { default: initSqlite } = await import("@sqlite.org/sqlite-wasm");
-  const sqlite = await initSqlite();
-  return new sqlite.oo1.JsStorageDb("local");
+  // It would warn at each start of a kind of storage that only workers can use.
+  Object.assign(globalThis, { sqlite3ApiConfig: { warn() {} } });
+  const { oo1 } = await initSqlite();
+  return new oo1.JsStorageDb("local");
 }

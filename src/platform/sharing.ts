@@ -20,9 +20,9 @@ export async function share(data: ShareData): Promise<void> {
 
 /** Opens a prepared mail in the device's mail program. Whether it is sent, nobody learns. */
 export function writeMail({ to, bcc, subject, body }: Mail): void {
-  const lines = body.replaceAll("<br>", "\r\n");
-  const text = new DOMParser().parseFromString(lines, "text/html").body.textContent;
-  const fields = Object.entries({ bcc, subject, body: text }).filter(([, value]) => value);
+  const markup = body.replaceAll("<br>", "\n");
+  const text = new DOMParser().parseFromString(markup, "text/html").body.textContent;
+  const fields = Object.entries({ bcc, subject, body: text.replaceAll("\n", "\r\n") });
   const query = fields.map(([name, value]) => `${name}=${encodeURIComponent(value)}`).join("&");
-  window.location.href = `mailto:${encodeURIComponent(to)}?${query}`;
+  window.location.href = `mailto:${to}?${query}`;
 }

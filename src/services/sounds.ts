@@ -87,7 +87,6 @@ const ACCORDION_CLIPS: Record<string, number> = {
   fracdividedbynumber: 4,
   fractionbasenumber: 4,
   multiplyfrac: 2,
-  numbers: 1,
   passminustofraction: 3,
   reduce: 2,
   regroupsamedeno: 3,

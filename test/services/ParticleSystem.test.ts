@@ -1,0 +1,63 @@
+import { expect, test } from "vitest";
+import { ParticleSystem } from "../../src/services/ParticleSystem";
+
+/** A canvas context that remembers what is drawn where. */
+function recordingContext() {
+  const drawn: { text: string; x: number; y: number; style: string }[] = [];
+  const context = {
+    fillStyle: "",
+    font: "",
+    beginPath() {},
+    fill() {},
+    arc: (x: number, y: number) => drawn.push({ text: "●", x, y, style: context.fillStyle }),
+    fillText: (text: string, x: number, y: number) =>
+      drawn.push({ text, x, y, style: context.font }),
+  };
+  return { context: context as unknown as CanvasRenderingContext2D, drawn };
+}
+
+function drawnBy(system: ParticleSystem) {
+  const { context, drawn } = recordingContext();
+  system.draw(context);
+  return drawn;
+}
+
+test("lets four particles fly at each tap, and begins anew after a hundred", () => {
+  const system = new ParticleSystem();
+  system.toBeReset();
+  expect(system.hasToBeReset()).toBe(true);
+  system.reset(400, 600);
+  expect(system.hasToBeReset()).toBe(false);
+  expect(system.update()).toBe(false);
+
+  const counts = Array.from({ length: 27 }, () => {
+    system.init(400, 600);
+    return drawnBy(system).length;
+  });
+  expect(counts.slice(0, 2)).toEqual([4, 8]);
+  expect(counts.slice(-3)).toEqual([100, 8, 12]);
+});
+
+test("flies up, falls back and is gone below the area", () => {
+  const system = new ParticleSystem(() => 0);
+  system.reset(400, 600);
+  system.init(400, 600);
+  const heights: number[] = [];
+  while (system.update()) heights.push(drawnBy(system)[0]?.y ?? Number.NaN);
+
+  expect(Math.min(...heights.slice(0, -1))).toBeCloseTo(600 - 28.8);
+  expect(heights[23]).toBeCloseTo(600);
+  expect(heights.at(-2)).toBeLessThan(650);
+  expect(heights.at(-1)).toBeNaN();
+});
+
+test.each([
+  [0.1, { text: "♡", style: "22px Arial" }],
+  [0.2, { text: "3", style: "italic 24pt Calibri" }],
+  [0.5, { text: "●", style: "rgba(127, 127, 127, 0.85)" }],
+])("draws hearts, characters and discs (%f)", (chance, expected) => {
+  const system = new ParticleSystem(() => chance);
+  system.reset(400, 600);
+  system.init(400, 600);
+  expect(drawnBy(system)[0]).toMatchObject(expected);
+});

@@ -1,0 +1,86 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { MessageToUserManager } from "../../src/services/MessageToUserManager";
+import { MESSAGES } from "../../src/services/messages";
+import {
+  STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER,
+  StorageManager,
+} from "../../src/services/StorageManager";
+import { MODE_TYPE, state } from "../../src/state";
+import { answers, openMemoryDatabase } from "./memoryDatabase";
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+const FIRST_USE = 1_000_000;
+
+const page = { offer: vi.fn(), hideBar: vi.fn() };
+let storage: StorageManager;
+let now: number;
+
+beforeEach(async () => {
+  storage = new StorageManager(Promise.resolve(await openMemoryDatabase()));
+  page.offer.mockClear();
+  state.DATE_OF_FIRST_USE = FIRST_USE;
+  state.NB_TOTAL_EXPLORED_STATEMENTS = null;
+  state.MODE = MODE_TYPE.STATEMENT_WRITING;
+});
+
+/** A start of the app, so long after the first use. */
+async function start(age: number): Promise<MessageToUserManager> {
+  now = FIRST_USE + age;
+  const manager = new MessageToUserManager(storage, () => now, page);
+  await answers();
+  return manager;
+}
+
+/** The message that is on offer, by its place in the list. */
+function offered(): number {
+  const text = page.offer.mock.lastCall?.[1];
+  return MESSAGES.findIndex(({ message_key }) => message_key === text);
+}
+
+test.each([
+  { age: 2 * MINUTE, statements: 0, shown: [], due: -1 },
+  { age: 2 * MINUTE + 1, statements: 0, shown: [], due: 0 },
+  { age: DAY, statements: 2, shown: [0], due: -1 },
+  { age: 60 * DAY, statements: null, shown: [0, 1, 3], due: 2 },
+  { age: 60 * DAY, statements: 3, shown: [0, 1], due: 11 },
+  { age: 60 * DAY, statements: 15, shown: [0, 11], due: 12 },
+  { age: 60 * DAY, statements: 99, shown: MESSAGES.keys(), due: -1 },
+])("offers message $due to a pupil of $age ms and $statements statements", async (pupil) => {
+  for (const id of pupil.shown) {
+    storage.addEntry(STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER, String(id));
+  }
+  state.NB_TOTAL_EXPLORED_STATEMENTS = pupil.statements;
+  (await start(pupil.age)).update();
+  expect(offered()).toBe(pupil.due);
+});
+
+test("offers nothing before the date of first use is known", async () => {
+  state.DATE_OF_FIRST_USE = -1;
+  (await start(60 * DAY)).update();
+  expect(page.offer).not.toHaveBeenCalled();
+});
+
+test("shows a message over the pupil's work, once and for at least two seconds", async () => {
+  state.MODE = MODE_TYPE.DISPLAY_FINAL_FIREWORK;
+  const manager = await start(2 * DAY);
+  manager.update();
+  manager.show();
+  expect(state.MODE).toBe(MODE_TYPE.DISPLAY_MESSAGE_TO_USER);
+  now += 1999;
+  manager.dismiss();
+  expect(state.MODE).toBe(MODE_TYPE.DISPLAY_MESSAGE_TO_USER);
+  now += 1;
+  manager.dismiss();
+  expect(state.MODE).toBe(MODE_TYPE.DISPLAY_FINAL_FIREWORK);
+
+  now += 5 * MINUTE - 2001;
+  manager.update();
+  expect(offered()).toBe(0);
+  now += 1;
+  manager.update();
+  expect(offered()).toBe(1);
+
+  (await start(2 * DAY)).update();
+  expect(offered()).toBe(1);
+});

@@ -1,0 +1,76 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import type { Database } from "../../src/platform/database";
+import {
+  STORAGE_SPACE_NAME__CONNECTION_TIME,
+  STORAGE_SPACE_NAME__STATEMENT,
+  StorageManager,
+} from "../../src/services/StorageManager";
+import { UsageCounters } from "../../src/services/UsageCounters";
+import { state } from "../../src/state";
+import { answers, openMemoryDatabase } from "./memoryDatabase";
+
+let db: Database;
+
+beforeEach(async () => {
+  db = await openMemoryDatabase();
+  state.DATE_OF_FIRST_USE = -1;
+  state.NB_TOTAL_EXPLORED_STATEMENTS = null;
+});
+
+const storageOf = (database: Database) => new StorageManager(Promise.resolve(database));
+
+/** A start of the app at that time. */
+function start(time: number, database = db): UsageCounters {
+  const storage = storageOf(database);
+  storage.addEntry(STORAGE_SPACE_NAME__CONNECTION_TIME, String(time));
+  return new UsageCounters(storage);
+}
+
+test("gives back what was written, unchanged and in order", async () => {
+  const storage = storageOf(db);
+  const texts = ["x'); DROP TABLE STORAGE_SPACE_NAME__STATEMENT; --", '{"x"}＜2', "x'); DROP"];
+  for (const text of texts) storage.addEntry(STORAGE_SPACE_NAME__STATEMENT, text);
+
+  const all = vi.fn();
+  const first = vi.fn();
+  storage.getAllEntries(STORAGE_SPACE_NAME__STATEMENT, all);
+  storage.getFirstEntry(STORAGE_SPACE_NAME__STATEMENT, first);
+  expect(all).not.toHaveBeenCalled();
+  await answers();
+  expect(all).toHaveBeenCalledWith(texts.map((data, i) => ({ id: i + 1, data })));
+  expect(first).toHaveBeenCalledWith([{ id: 1, data: texts[0] }]);
+});
+
+test("never answers for a space without entries, nor without a database", async () => {
+  const callback = vi.fn();
+  storageOf(db).getAllEntries(STORAGE_SPACE_NAME__STATEMENT, callback);
+  const closed = new StorageManager(Promise.reject(new Error("no storage here")));
+  closed.addEntry(STORAGE_SPACE_NAME__STATEMENT, "x=1");
+  closed.getAllEntries(STORAGE_SPACE_NAME__STATEMENT, callback);
+  await answers();
+  expect(callback).not.toHaveBeenCalled();
+});
+
+test("counts solved statements from the very first start on", async () => {
+  const counters = start(1000);
+  await answers();
+  expect(state).toMatchObject({ DATE_OF_FIRST_USE: 1000, NB_TOTAL_EXPLORED_STATEMENTS: null });
+  counters.incrementAndUpdateCurrentTotalNbStatements("x=1");
+  counters.incrementAndUpdateCurrentTotalNbStatements("x=2");
+  await answers();
+  expect(state.NB_TOTAL_EXPLORED_STATEMENTS).toBe(2);
+
+  state.NB_TOTAL_EXPLORED_STATEMENTS = null;
+  start(5000).incrementAndUpdateCurrentTotalNbStatements("x=3");
+  await answers();
+  expect(state).toMatchObject({ DATE_OF_FIRST_USE: 1000, NB_TOTAL_EXPLORED_STATEMENTS: 3 });
+});
+
+test("doesn't count a statement that could not be stored", async () => {
+  start(1000).incrementAndUpdateCurrentTotalNbStatements("x=1");
+  await answers();
+  db.exec("PRAGMA query_only = 1");
+  start(2000).incrementAndUpdateCurrentTotalNbStatements("x=2");
+  await answers();
+  expect(state.NB_TOTAL_EXPLORED_STATEMENTS).toBe(1);
+});

@@ -1,0 +1,49 @@
+import { beforeAll, expect, test } from "vitest";
+import { state } from "../../src/state";
+import { isFrench } from "../../src/text/language";
+import { messageTexts } from "../../src/text/messages";
+import { initTranslatedTexts, TTget } from "../../src/text/translations";
+
+let beforeStart: string;
+
+beforeAll(() => {
+  state.PREFERRED_LANGUAGE = "fr-FR";
+  beforeStart = TTget("ou_encore");
+  initTranslatedTexts();
+});
+
+test("answers ids until the texts are there", () => {
+  expect(beforeStart).toBe("ou_encore");
+});
+
+test.each([
+  ["es es-ES es-MX fr-es", "O también "],
+  ["en en-GB en-FR fr-US", "Decimal: "],
+  ["fr fr-FR fr-CA FR", "Ou encore "],
+  ["ES ca-ES de-DE pt-BR Fr", "Decimal: "],
+])("speaks to %s with '%s'", (languages, text) => {
+  for (const language of languages.split(" ")) {
+    state.PREFERRED_LANGUAGE = language;
+    expect(TTget("ou_encore"), language).toBe(text);
+  }
+});
+
+test("speaks English while no language is known", () => {
+  state.PREFERRED_LANGUAGE = null;
+  expect(TTget("IMPOSSIBLE")).toBe("NO SOLUTION");
+});
+
+test("finds French beside another language", () => {
+  expect(["en-FR", "fr-US", "de-DE", null].map(isFrench)).toEqual([true, true, false, false]);
+});
+
+test("lays a message out alike in every language", () => {
+  const layoutOf = (text: string) =>
+    text
+      .split("<br>")
+      .map((line) => (line === "" ? "" : /^(&nbsp;)*/.exec(line)![0] + /:\)|;\)|$/.exec(line)![0]));
+  for (const { en, es, fr } of Object.values(messageTexts)) {
+    expect(layoutOf(es)).toEqual(layoutOf(en));
+    expect(layoutOf(fr)).toEqual(layoutOf(en));
+  }
+});
