@@ -92,3 +92,16 @@ export function termsOf(expr: MathExpr): readonly Term[] {
 export function factorsOf(expr: MathExpr): readonly MathExpr[] {
   return expr.type === ExprType.NARY_OP && expr.label === OpLabel.MUL ? expr.args_expr : [expr];
 }
+
+/** The same sum over other terms; a single term takes its place. */
+export const withTerms = (node: MathExprNaryOp, terms: readonly Term[]) =>
+  terms.length < 2
+    ? sum(terms)
+    : node.withItems(
+        terms.map((term) => term.expr),
+        terms.map((term) => term.subtracted),
+      );
+
+/** The same product over other factors; a single factor takes its place. */
+export const withFactors = (node: MathExprNaryOp, factors: readonly MathExpr[]) =>
+  factors.length < 2 ? product(factors) : node.withItems(factors);

@@ -1,7 +1,26 @@
-import type { MathExpr } from "../expression/nodes";
-import { isMinus } from "./build";
-import { is_unary_minus_of_value_zero } from "./predicates";
-import type { Rule } from "./rewriting";
+import { ExprType, type MathExpr } from "../expression/nodes";
+import type {
+  RemovedNeutralItemsStep,
+  ReorderedProductStep,
+  SimplifiedPowerStep,
+  SimplifiedToZeroStep,
+} from "../records/neutralItems";
+import { isMinus, num, termsOf, withFactors, withTerms } from "./build";
+import {
+  is_fraction,
+  is_nary_product,
+  is_nary_sum,
+  is_power,
+  is_root,
+  is_unary_minus_of_value_zero,
+  is_value,
+  isUndefined,
+  isValueOf,
+  type Power,
+  type Product,
+  type Sum,
+} from "./predicates";
+import { loopRule, on, type Rewrite, singlePassRule, withCleanUp } from "./rewriting";
 
 /** A minus over 0 is 0. Nobody needs that explained. */
 export function replaceMinusZeroWithZero(expr: MathExpr): MathExpr {
@@ -11,9 +30,123 @@ export function replaceMinusZeroWithZero(expr: MathExpr): MathExpr {
   return isMinus(rebuilt) && is_unary_minus_of_value_zero(rebuilt) ? rebuilt.expr : rebuilt;
 }
 
-export const simplifyZeroTimesAnything: Rule<"SIMPLIFY_ZERO_TIMES_ANYTHING"> = () => undefined;
-export const removeZeroPlusAnything: Rule<"REMOVE_ZERO_PLUS_ANYTHING"> = () => undefined;
-export const removeOneTimesAnything: Rule<"REMOVE_ONE_TIMES_ANYTHING"> = () => undefined;
-export const simplifyAnythingPowerZero: Rule<"SIMPLIFY_ANYTHING_POWER_ZERO"> = () => undefined;
-export const simplifyAnythingPowerOne: Rule<"SIMPLIFY_ANYTHING_POWER_ONE"> = () => undefined;
-export const reorderVariableValueProduct: Rule<"REORDER_VARIABLE_VALUE_PRODUCT"> = () => undefined;
+const nodeids = (nodes: readonly MathExpr[]) => nodes.map((node) => node.nodeid);
+
+/** 2·0·x becomes 0. */
+function simplifyZeroTimesAnythingInCurrentNaryProduct(
+  node: Product,
+): Rewrite<SimplifiedToZeroStep> | undefined {
+  if (!node.args_expr.some((factor) => isValueOf(factor, 0)) || isUndefined(node)) {
+    return undefined;
+  }
+  const zero = num(0);
+  return {
+    node: zero,
+    step: { zero_nodeid: zero.nodeid, simplified_nodeids: nodeids(node.args_expr) },
+  };
+}
+
+/** 2·1·x becomes 2·x. Of a product of ones, the last one stays. */
+function removeOneTimesAnythingInCurrentNaryProduct(
+  node: Product,
+): Rewrite<RemovedNeutralItemsStep> | undefined {
+  const factors = node.args_expr;
+  const others = factors.filter((factor) => !isValueOf(factor, 1));
+  if (others.length === factors.length) return undefined;
+  const remaining = others.length > 0 ? others : factors.slice(-1);
+  const result = withFactors(node, remaining);
+  return { node: result, step: removedItems(factors, remaining, result) };
+}
+
+/** 0-x+y becomes -x+y. A sum of zeros is left to the merging of like terms. */
+function removeZeroPlusAnythingInCurrentNarySum(
+  node: Sum,
+): Rewrite<RemovedNeutralItemsStep> | undefined {
+  const terms = termsOf(node);
+  const remaining = terms.filter((term) => !isValueOf(term.expr, 0));
+  if (remaining.length === terms.length || remaining.length === 0) return undefined;
+  const result = withTerms(node, remaining);
+  const items = remaining.map((term) => term.expr);
+  return { node: result, step: removedItems(node.args_expr, items, result) };
+}
+
+const removedItems = (
+  items: readonly MathExpr[],
+  remaining: readonly MathExpr[],
+  result: MathExpr,
+): RemovedNeutralItemsStep => ({
+  processed_set_nodeid: result.nodeid,
+  removed_items_nodeids: nodeids(items.filter((item) => !remaining.includes(item))),
+  remaining_items_nodeids: nodeids(remaining),
+});
+
+const isAnythingPowerZero = (node: MathExpr): node is Power =>
+  is_power(node) && isValueOf(node.right, 0);
+
+const isAnythingPowerOne = (node: MathExpr): node is Power =>
+  is_power(node) && isValueOf(node.right, 1);
+
+const simplifyCurrentAnythingPowerZero = (node: Power) =>
+  isUndefined(node) ? undefined : simplifiedPower(node, num(1));
+
+const simplifyCurrentAnythingPowerOne = (node: Power) => simplifiedPower(node, node.left);
+
+const simplifiedPower = (node: Power, result: MathExpr): Rewrite<SimplifiedPowerStep> => ({
+  node: result,
+  step: { power_nodeid: node.right.nodeid, old_nodeid: node.nodeid, new_nodeid: result.nodeid },
+});
+
+const isLetter = (node: MathExpr) =>
+  node.type === ExprType.VARIABLE || node.type === ExprType.CONSTANT;
+
+const isLikeAVariable = (node: MathExpr) =>
+  isLetter(node) ||
+  (is_power(node) && isLetter(node.left)) ||
+  (is_root(node) && isLetter(node.right));
+
+const isLikeANumber = (node: MathExpr) =>
+  is_value(node) ||
+  ((is_fraction(node) || is_power(node) || is_root(node)) && node.children.every(is_value));
+
+/** x·3 becomes 3·x. */
+function reorderVariableValueProductInCurrentNaryProduct(
+  node: Product,
+): Rewrite<ReorderedProductStep> | undefined {
+  const [first, second, ...others] = node.args_expr;
+  if (others.length > 0 || !isLikeAVariable(first!) || !isLikeANumber(second!)) return undefined;
+  return { node: node.withItems([second!, first!]), step: { product_nodeid: node.nodeid } };
+}
+
+export const simplifyZeroTimesAnything = withCleanUp(
+  "SIMPLIFY_ZERO_TIMES_ANYTHING",
+  loopRule(
+    "SIMPLIFY_ZERO_TIMES_ANYTHING",
+    on(is_nary_product, simplifyZeroTimesAnythingInCurrentNaryProduct),
+  ),
+  replaceMinusZeroWithZero,
+);
+
+export const removeOneTimesAnything = loopRule(
+  "REMOVE_ONE_TIMES_ANYTHING",
+  on(is_nary_product, removeOneTimesAnythingInCurrentNaryProduct),
+);
+
+export const removeZeroPlusAnything = loopRule(
+  "REMOVE_ZERO_PLUS_ANYTHING",
+  on(is_nary_sum, removeZeroPlusAnythingInCurrentNarySum),
+);
+
+export const simplifyAnythingPowerZero = singlePassRule(
+  "SIMPLIFY_ANYTHING_POWER_ZERO",
+  on(isAnythingPowerZero, simplifyCurrentAnythingPowerZero),
+);
+
+export const simplifyAnythingPowerOne = singlePassRule(
+  "SIMPLIFY_ANYTHING_POWER_ONE",
+  on(isAnythingPowerOne, simplifyCurrentAnythingPowerOne),
+);
+
+export const reorderVariableValueProduct = loopRule(
+  "REORDER_VARIABLE_VALUE_PRODUCT",
+  on(is_nary_product, reorderVariableValueProductInCurrentNaryProduct),
+);

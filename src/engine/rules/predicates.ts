@@ -15,7 +15,7 @@ import {
   type MathExprVariable,
   OpLabel,
 } from "../expression/nodes";
-import { approximate, isWhole } from "../expression/numbers";
+import { getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
 import { isMinus } from "./build";
 
 type Over<Base extends MathExpr, Left extends MathExpr, Right extends MathExpr> = Base & {
@@ -76,7 +76,7 @@ export const is_nary_product_or_fraction = (
 const isWholeValue = (node: MathExpr): node is MathExprValue =>
   is_value(node) && isWhole(node.value);
 
-const isValueOf = (node: MathExpr, value: number) => is_value(node) && node.value === value;
+export const isValueOf = (node: MathExpr, value: number) => is_value(node) && node.value === value;
 
 export const is_squared_two_terms_sum = (node: MathExpr): node is IntPower<Sum> =>
   is_power(node) &&
@@ -166,11 +166,15 @@ export const is_sin_or_cos_or_tan = (node: MathExpr): node is MathExprFunction =
 export const is_exp = (node: MathExpr): node is Power =>
   is_power(node) && node.left.type === ExprType.CONSTANT && node.left.label === CstLabel.E;
 
-const hasValue = (node: MathExpr) => approximate(node) !== undefined;
-
-/** Whether a number in it doesn't exist, such as 1 over 0 or the root of -1. */
-export const isUndefined = (node: MathExpr): boolean =>
-  node.children.some(isUndefined) ||
-  ((node.type === ExprType.BINARY_OP || is_ln(node)) &&
-    node.children.every(hasValue) &&
-    !hasValue(node));
+/**
+ * Whether a part has no value, whatever the letters stand for, such as x over 0 or the root of -1:
+ * not even 0 times that part is a number.
+ */
+export function isUndefined(node: MathExpr): boolean {
+  if (node.children.some(isUndefined)) return true;
+  const [first, second] = node.children.map((child) => getApproxValueFromEvaluableExpr(child));
+  if (is_fraction(node)) return second === 0;
+  if (is_power(node)) return first === 0 && second !== undefined && second <= 0;
+  if (is_sqrt(node)) return second !== undefined && second < 0;
+  return is_ln(node) && first !== undefined && first <= 0;
+}
