@@ -38,10 +38,7 @@ test("finds French beside another language", () => {
 });
 
 test("lays a message out alike in every language", () => {
-  const layoutOf = (text: string) =>
-    text
-      .split("<br>")
-      .map((line) => (line === "" ? "" : /^(&nbsp;)*/.exec(line)![0] + /:\)|;\)|$/.exec(line)![0]));
+  const layoutOf = (text: string) => text.match(/<br>(&nbsp;)*|[:;]\)/g);
   for (const { en, es, fr } of Object.values(messageTexts)) {
     expect(layoutOf(es)).toEqual(layoutOf(en));
     expect(layoutOf(fr)).toEqual(layoutOf(en));
