@@ -105,3 +105,14 @@ export const withTerms = (node: MathExprNaryOp, terms: readonly Term[]) =>
 /** The same product over other factors; a single factor takes its place. */
 export const withFactors = (node: MathExprNaryOp, factors: readonly MathExpr[]) =>
   factors.length < 2 ? product(factors) : node.withItems(factors);
+
+/** The items with one in place of several, where the first of these stood. */
+export function replaceItems<Item>(
+  items: readonly Item[],
+  replaced: readonly Item[],
+  by: Item,
+): Item[] {
+  const others = items.filter((item) => !replaced.includes(item));
+  const place = items.indexOf(replaced[0]!);
+  return [...others.slice(0, place), by, ...others.slice(place)];
+}

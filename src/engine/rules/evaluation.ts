@@ -1,6 +1,6 @@
 import type { MathExpr } from "../expression/nodes";
 import { approximate, roundTo } from "../expression/numbers";
-import { num, numberOf, product, sum, type Term, termsOf } from "./build";
+import { num, numberOf, product, replaceItems, sum, type Term, termsOf } from "./build";
 import { is_nary_product, is_nary_sum } from "./predicates";
 
 /** Below this, a number is what rounding left of a zero, as in the sine of π. */
@@ -55,9 +55,3 @@ function joinNumbers(node: MathExpr): MathExpr {
 }
 
 const opposite = ({ expr, subtracted }: Term): Term => ({ expr, subtracted: !subtracted });
-
-function replaceItems<Item>(items: readonly Item[], replaced: readonly Item[], by: Item): Item[] {
-  const others = items.filter((item) => !replaced.includes(item));
-  const place = items.indexOf(replaced[0]!);
-  return [...others.slice(0, place), by, ...others.slice(place)];
-}
