@@ -16,7 +16,7 @@ export function getIntegerPrimeDivisorArray(value: number): readonly PrimePower[
   let rest = Math.abs(value);
   for (let divisor = 2; divisor * divisor <= rest; divisor += divisor === 2 ? 1 : 2) {
     let power = 0;
-    while (Number.isInteger(rest / divisor)) {
+    while (rest % divisor === 0) {
       rest /= divisor;
       power++;
     }
@@ -24,4 +24,13 @@ export function getIntegerPrimeDivisorArray(value: number): readonly PrimePower[
   }
   if (rest > 1) divisors.push({ divisor: rest, power: 1 });
   return divisors;
+}
+
+/** The greatest number that divides all of these whole numbers; 0 where there is none but 0. */
+export function getPGCD(values: readonly number[]): number {
+  return values.reduce((divisor, value) => {
+    let [a, b] = [Math.abs(value), divisor];
+    while (b !== 0) [a, b] = [b, a % b];
+    return a;
+  }, 0);
 }

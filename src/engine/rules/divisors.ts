@@ -1,8 +1,327 @@
-import type { Rule } from "./rewriting";
+import { equalsOrderNoCare, isConstant } from "../expression/comparisons";
+import { type MathExpr, OpLabel } from "../expression/nodes";
+import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
+import { toHumanString } from "../expression/printing";
+import type {
+  DecomposeFactorsStep,
+  DecompositionEntry,
+  ReducedTerm,
+  ReduceToCommonDenominatorStep,
+} from "../records/divisors";
+import {
+  factorsOf,
+  fraction,
+  isMinus,
+  neg,
+  num,
+  numberOf,
+  product,
+  type Term,
+  termsOf,
+} from "./build";
+import { buildSupAndSubNodes, factorsOfSide, replaceFactors } from "./factors";
+import {
+  accumulateDivisors,
+  type DecomposedFactor,
+  type Divisor,
+  decomposeFactor,
+  generateExpressionsForInputDivisorPowers,
+} from "./irreducibleDivisors";
+import {
+  type Fraction,
+  is_binary_comparator,
+  is_fraction,
+  is_nary_product,
+  is_nary_product_or_fraction,
+  is_nary_sum,
+  type Product,
+  type Sum,
+} from "./predicates";
+import { groupItems, on, type Rewrite, type Surroundings, singlePassRule } from "./rewriting";
+import { isSumOfAXElementsAndConstants } from "./unknowns";
 
-export const decomposeFactorsInProductsWithFractionsSmartly: Rule<
-  "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY"
-> = () => undefined;
-export const reduceAllFractionTermsToCommonDenominator: Rule<
-  "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR"
-> = () => undefined;
+/** What becomes of a factor so that the other side of the bar can cancel it. */
+interface FactorDecomposition {
+  readonly factor_type: DecompositionEntry["factor_type"];
+  readonly is_sup_node: boolean;
+  readonly will_be_fully_reduced: boolean;
+  readonly divisors_expr: readonly MathExpr[];
+}
+
+type Plan = Map<number, FactorDecomposition>;
+
+/** A factor with the divisors that are still free and those that the other side shares. */
+class FactorState {
+  private readonly prime_divs_not_used: Map<string, Divisor>;
+  /** By the node id of the factor on the other side. */
+  private readonly prime_divs_used = new Map<number, Divisor[]>();
+
+  constructor(
+    readonly factor: MathExpr,
+    private readonly is_sup_node: boolean,
+    private readonly decomposed: DecomposedFactor,
+  ) {
+    const divisors = accumulateDivisors([decomposed]);
+    this.prime_divs_not_used = new Map(divisors.keys().map((key) => [key, divisors.get(key)!]));
+  }
+
+  powerOf(key: string): number {
+    return this.prime_divs_not_used.get(key)?.power ?? 0;
+  }
+
+  notifyUsedDivisor(key: string, power: number, partner: FactorState): void {
+    const free = this.prime_divs_not_used.get(key)!;
+    if (free.power === power) this.prime_divs_not_used.delete(key);
+    else this.prime_divs_not_used.set(key, { ...free, power: free.power - power });
+    const shared = this.prime_divs_used.get(partner.factor.nodeid) ?? [];
+    this.prime_divs_used.set(partner.factor.nodeid, [...shared, { ...free, power }]);
+  }
+
+  /** The factor as what it shares with each factor of the other side, and the rest. */
+  decomposition(): FactorDecomposition | undefined {
+    if (this.prime_divs_used.size === 0) return undefined;
+    const shared = [...this.prime_divs_used].sort(([a], [b]) => a - b).map(([, group]) => group);
+    const rest = [...this.prime_divs_not_used.values()];
+    return {
+      factor_type: this.decomposed.type,
+      is_sup_node: this.is_sup_node,
+      will_be_fully_reduced: rest.length === 0,
+      divisors_expr: [...shared, rest].flatMap(generateExpressionsForInputDivisorPowers),
+    };
+  }
+}
+
+/** A factor 1 never cancels, so that a side keeps one; a factor 0 can't. */
+const canCancel = (factor: MathExpr) =>
+  numberOf(factor) !== 1 && getApproxValueFromEvaluableExpr(factor) !== 0;
+
+/** Factors that stand on both sides of the bar as they are. */
+function planReducibleCouples(sup: MathExpr[], sub: MathExpr[], plan: Plan): void {
+  for (const factor of [...sup]) {
+    const partner = sub.findIndex((other) => equalsOrderNoCare(factor, other));
+    if (partner < 0) continue;
+    const [other] = sub.splice(partner, 1);
+    sup.splice(sup.indexOf(factor), 1);
+    for (const each of [factor, other!]) {
+      plan.set(each.nodeid, {
+        factor_type: "NOT_CHECKED",
+        is_sup_node: each === factor,
+        will_be_fully_reduced: true,
+        divisors_expr: [each],
+      });
+    }
+  }
+}
+
+/** Takes factors apart just far enough to show the greatest common divisor of both sides. */
+function planSharedDivisors(
+  sup: readonly MathExpr[],
+  sub: readonly MathExpr[],
+  plan: Plan,
+): boolean {
+  const stateOf = (isSup: boolean) => (factor: MathExpr) =>
+    new FactorState(factor, isSup, decomposeFactor(factor));
+  const above = sup.map(stateOf(true));
+  const below = sub.map(stateOf(false));
+  const keys = accumulateDivisors(sup.map(decomposeFactor)).keys();
+  for (const key of keys.filter((key) => key !== "1" && key !== "-1")) {
+    for (const factor of above) {
+      for (const other of below) {
+        const power = Math.min(factor.powerOf(key), other.powerOf(key));
+        if (power === 0) continue;
+        factor.notifyUsedDivisor(key, power, other);
+        other.notifyUsedDivisor(key, power, factor);
+      }
+    }
+  }
+  const sizeBefore = plan.size;
+  for (const state of [...above, ...below]) {
+    const decomposition = state.decomposition();
+    if (decomposition) plan.set(state.factor.nodeid, decomposition);
+  }
+  return plan.size > sizeBefore;
+}
+
+/** The numerators and denominators that a product or fraction shows at its first level. */
+function sidesOfFractions(node: MathExpr): readonly MathExpr[] {
+  if (is_fraction(node)) return node.children;
+  return is_nary_product(node) || isMinus(node) ? node.children.flatMap(sidesOfFractions) : [];
+}
+
+/** A side whose factors will all cancel gets a 1, the last one standing. */
+function addLastOnesStanding(node: MathExpr, plan: Plan): boolean {
+  let hasAdded = false;
+  for (const side of sidesOfFractions(node)) {
+    const factors = factorsOfSide(side).map((factor) => ({
+      factor,
+      planned: plan.get(factor.nodeid),
+    }));
+    if (!factors.every(({ planned }) => planned?.will_be_fully_reduced)) continue;
+    const { factor, planned } = factors.at(-1)!;
+    plan.set(factor.nodeid, { ...planned!, divisors_expr: [...planned!.divisors_expr, num(1)] });
+    hasAdded = true;
+  }
+  return hasAdded;
+}
+
+/** 12/18 becomes (6·2)/(6·3), so that the next rule can cancel what both sides share. */
+function decomposeFactorsInCurrentOp(
+  node: Product | Fraction,
+): Rewrite<DecomposeFactorsStep> | undefined {
+  const { sup_nodes, sub_nodes } = buildSupAndSubNodes(node);
+  const sup = sup_nodes.filter(canCancel);
+  const sub = sub_nodes.filter(canCancel);
+  if (sup.length === 0 || sub.length === 0) return undefined;
+  const plan: Plan = new Map();
+  planReducibleCouples(sup, sub, plan);
+  const hasDecomposed = planSharedDivisors(sup, sub, plan);
+  const hasAdded = addLastOnesStanding(node, plan);
+  if (!hasDecomposed && !hasAdded) return undefined;
+  return {
+    node: replaceFactors(node, (factor) => plan.get(factor.nodeid)?.divisors_expr ?? [factor])!,
+    step: {
+      decomposition_info: new Map(
+        [...plan].map(([nodeid, { factor_type, is_sup_node, divisors_expr }]) => [
+          nodeid,
+          { factor_type, is_sup_node, decomp_nodeids: divisors_expr.map((expr) => expr.nodeid) },
+        ]),
+      ),
+    },
+  };
+}
+
+const is_nary_sum_with_fraction_terms = (node: MathExpr): node is Sum =>
+  is_nary_sum(node) && node.args_expr.some(is_fraction);
+
+/** Whether all terms go over one denominator, or those with the unknown apart from the others. */
+function shouldAllTermsBeReducedToCommonDenominator(
+  node: Sum,
+  parent: MathExpr | undefined,
+): boolean {
+  if (!parent || !is_binary_comparator(parent)) return true;
+  const shared = isSumOfAXElementsAndConstants(node, parent);
+  const unknown = shared?.XElement;
+  const isUnknownInDenominator =
+    unknown !== undefined && is_fraction(unknown) && !isConstant(unknown.right, parent);
+  const isInequation = parent.label !== OpLabel.EQUALS;
+  if (isInequation && numberOf(parent.right) === 0 && isUnknownInDenominator) return true;
+  return !shared && (numberOf(parent.left) === 0 || numberOf(parent.right) === 0);
+}
+
+/** The terms that are to share a denominator, both sets in order of first appearance. */
+function getInputTermSets(node: Sum, together: boolean): readonly (readonly Term[])[] {
+  const terms = termsOf(node);
+  if (together) return [terms];
+  const letter = ["x", "y", ...node.subvariables].find((each) => node.subvariables.includes(each));
+  const holdsLetter = ({ expr }: Term) =>
+    letter !== undefined && expr.subvariables.includes(letter);
+  return groupItems(terms, (a, b) => holdsLetter(a) === holdsLetter(b));
+}
+
+/** A term as what stands above and below its bars. */
+function splitTerm(term: MathExpr): { numerator: MathExpr; denominator?: MathExpr } {
+  if (is_fraction(term)) return { numerator: term.left, denominator: term.right };
+  if (isMinus(term)) {
+    const { numerator, denominator } = splitTerm(term.expr);
+    return { numerator: neg(numerator), denominator };
+  }
+  if (!is_nary_product(term)) return { numerator: term };
+  const factors = term.args_expr.map(splitTerm);
+  const denominators = factors.flatMap(({ denominator }) => denominator ?? []);
+  return {
+    numerator: product(factors.map(({ numerator }) => numerator)),
+    denominator: denominators.length > 0 ? product(denominators) : undefined,
+  };
+}
+
+interface ReducedTerms {
+  readonly terms: readonly Term[];
+  readonly step: ReduceToCommonDenominatorStep;
+}
+
+/** Multiplies each term above and below its bar by what its denominator lacks. */
+function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | undefined {
+  const denominators = terms.map(({ expr }) =>
+    accumulateDivisors(buildSupAndSubNodes(expr).sub_nodes.map(decomposeFactor)),
+  );
+  const ppcm = leastCommonMultiple(denominators.map((denominator) => denominator.values()));
+  const ppcmExprs = generateExpressionsForInputDivisorPowers(ppcm);
+
+  const reduced = terms.map(({ expr, subtracted }, i) => {
+    const missing = ppcm.flatMap((divisor): Divisor[] => {
+      const power = divisor.power - (denominators[i]!.get(divisor.key)?.power ?? 0);
+      return power > 0 ? [{ ...divisor, power }] : [];
+    });
+    const above = generateExpressionsForInputDivisorPowers(missing);
+    const below = above.map((factor) => factor.cloneWithNewNodeID());
+    const { numerator, denominator } = splitTerm(expr);
+    const record: ReducedTerm = {
+      nodeid: expr.nodeid,
+      new_smart_factors: above.map((factor, k) => ({
+        sup_nodeid: factor.nodeid,
+        sub_nodeid: below[k]!.nodeid,
+      })),
+    };
+    const result = fraction(
+      product([...factorsOf(numerator), ...above]),
+      product([...(denominator ? factorsOf(denominator) : []), ...below]),
+    );
+    return {
+      term: { expr: result, subtracted },
+      record,
+      hasDenominator: denominator !== undefined,
+    };
+  });
+  if (reduced.every(({ record }) => record.new_smart_factors.length === 0)) return undefined;
+  const recordsWhere = (hasDenominator: boolean) =>
+    reduced.filter((each) => each.hasDenominator === hasDenominator).map((each) => each.record);
+  return {
+    terms: reduced.map(({ term }) => term),
+    step: {
+      terms_with_denominator: recordsWhere(true),
+      terms_without_denominator: recordsWhere(false),
+      ppcm_str: toHumanString(product(ppcmExprs)),
+    },
+  };
+}
+
+function leastCommonMultiple(numbers: readonly (readonly Divisor[])[]): readonly Divisor[] {
+  const highest = new Map<string, Divisor>();
+  for (const divisor of numbers.flat()) {
+    const known = highest.get(divisor.key);
+    if (!known || known.power < divisor.power) highest.set(divisor.key, divisor);
+  }
+  return [...highest.values()];
+}
+
+/** 1/3+1/x becomes (1·x)/(3·x)+(1·3)/(x·3). Each set of terms is a step of its own. */
+const reduceTermSetToCommonDenominator =
+  (index: 0 | 1) =>
+  (node: Sum, { parent }: Surroundings): Rewrite<ReduceToCommonDenominatorStep> | undefined => {
+    const together = shouldAllTermsBeReducedToCommonDenominator(node, parent);
+    const sets = getInputTermSets(node, together);
+    const terms = sets[index];
+    if (!terms || terms.length < 2 || !terms.some(({ expr }) => is_fraction(expr)))
+      return undefined;
+    const reduced = putTermsToCommonDenominator(terms);
+    if (!reduced) return undefined;
+    const all = sets.flatMap((set) => (set === terms ? reduced.terms : set));
+    return {
+      node: node.withItems(
+        all.map((term) => term.expr),
+        all.map((term) => term.subtracted),
+      ),
+      step: reduced.step,
+    };
+  };
+
+export const decomposeFactorsInProductsWithFractionsSmartly = singlePassRule(
+  "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY",
+  on(is_nary_product_or_fraction, decomposeFactorsInCurrentOp),
+);
+
+export const reduceAllFractionTermsToCommonDenominator = singlePassRule(
+  "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR",
+  on(is_nary_sum_with_fraction_terms, reduceTermSetToCommonDenominator(0)),
+  on(is_nary_sum_with_fraction_terms, reduceTermSetToCommonDenominator(1)),
+);

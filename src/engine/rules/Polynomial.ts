@@ -1,0 +1,98 @@
+import {
+  doesLetterLabelRepresentAConstant,
+  type MathExpr,
+  MathExprConstant,
+  MathExprVariable,
+} from "../expression/nodes";
+import { isWhole } from "../expression/numbers";
+import { getPGCD } from "../expression/primes";
+import { num, power, product, sum, type Term, termsOf } from "./build";
+import { is_nary_product, is_nary_sum, is_power, is_value } from "./predicates";
+
+const newLetter = (label: string) =>
+  doesLetterLabelRepresentAConstant(label)
+    ? new MathExprConstant(label)
+    : new MathExprVariable(label);
+
+/** A polynomial in one letter with whole coefficients, which stand in increasing powers. */
+export class Polynomial {
+  constructor(
+    readonly variable_str: string,
+    readonly coefficients: readonly number[],
+  ) {}
+
+  get degree(): number {
+    return this.coefficients.length - 1;
+  }
+
+  /** The same polynomial always has the same text. */
+  toString(): string {
+    return `${this.variable_str}:${this.coefficients.map((coefficient) => coefficient + 0)}`;
+  }
+
+  /** A new expression of the polynomial, the lowest power first. */
+  toExpr(): MathExpr {
+    const terms = this.coefficients.flatMap((coefficient, exponent): Term[] => {
+      if (coefficient === 0) return [];
+      const size = Math.abs(coefficient);
+      const letter = exponent > 1 ? power(this.letter(), num(exponent)) : this.letter();
+      const factors = exponent === 0 ? [num(size)] : size === 1 ? [letter] : [num(size), letter];
+      return [{ expr: product(factors), subtracted: coefficient < 0 }];
+    });
+    return sum(terms);
+  }
+
+  private letter(): MathExpr {
+    return newLetter(this.variable_str);
+  }
+
+  /** The greatest number that divides every coefficient, negative where the highest power is. */
+  get content(): number {
+    const divisor = getPGCD(this.coefficients);
+    return this.coefficients.at(-1)! < 0 ? -divisor : divisor;
+  }
+
+  dividedBy(divisor: number): Polynomial {
+    return new Polynomial(
+      this.variable_str,
+      this.coefficients.map((coefficient) => coefficient / divisor),
+    );
+  }
+}
+
+/** Reads a letter, or a sum of its powers with whole coefficients, each power standing once. */
+export function readPolynomial(expr: MathExpr): Polynomial | undefined {
+  const letters = [...expr.subvariables, ...expr.subconstants];
+  if (letters.length !== 1) return undefined;
+  if (expr.children.length > 0 && !is_nary_sum(expr)) return undefined;
+  const coefficients: number[] = [];
+  for (const { expr: term, subtracted } of termsOf(expr)) {
+    const monomial = readMonomial(term);
+    if (!monomial || coefficients[monomial.exponent] !== undefined) return undefined;
+    coefficients[monomial.exponent] = subtracted ? -monomial.coefficient : monomial.coefficient;
+  }
+  return new Polynomial(
+    letters[0]!,
+    Array.from(coefficients, (coefficient) => coefficient ?? 0),
+  );
+}
+
+const MAX_DEGREE = 100;
+
+function readMonomial(term: MathExpr): { coefficient: number; exponent: number } | undefined {
+  if (is_value(term)) return readCoefficient(term.value, 0);
+  if (term.children.length === 0) return { coefficient: 1, exponent: 1 };
+  if (is_power(term) && term.left.children.length === 0 && is_value(term.right)) {
+    const exponent = term.right.value;
+    const isReadable = isWhole(exponent) && exponent > 1 && exponent <= MAX_DEGREE;
+    return isReadable && !is_value(term.left) ? { coefficient: 1, exponent } : undefined;
+  }
+  if (!is_nary_product(term) || term.args_expr.length !== 2) return undefined;
+  const [value, letter] = term.args_expr;
+  const exponent = readMonomial(letter!)?.exponent;
+  if (!is_value(value!) || (exponent !== 1 && exponent !== 2)) return undefined;
+  return readCoefficient(value.value, exponent);
+}
+
+const readCoefficient = (coefficient: number, exponent: number) =>
+  coefficient !== 0 && isWhole(coefficient) ? { coefficient, exponent } : undefined;

@@ -1,0 +1,163 @@
+import { CompatibleMap } from "../expression/CompatibleMap";
+import type { MathExpr } from "../expression/nodes";
+import { isWhole } from "../expression/numbers";
+import { getIntegerPrimeDivisorArray, getPGCD } from "../expression/primes";
+import { toHumanString } from "../expression/printing";
+import { factorsOf, isMinus, num, power, product, sum, termsOf } from "./build";
+import { getMergingInfo } from "./likeItems";
+import { Polynomial, readPolynomial } from "./Polynomial";
+import { is_nary_sum, is_positive_int_pow, is_root, is_value } from "./predicates";
+
+/** What a factor was read as when it was taken apart. */
+export type FactorType = "VALUE" | "POLYNOMIAL" | "OTHER";
+
+/** A divisor that is not taken apart any further, and how many times it divides. */
+export interface Divisor {
+  /** The same divisor always has the same key. */
+  readonly key: string;
+  readonly content: number | Polynomial | MathExpr;
+  readonly power: number;
+}
+
+const valueDivisor = (divisor: number, power = 1): Divisor => ({
+  key: String(divisor),
+  content: divisor,
+  power,
+});
+
+const polynomialDivisor = (polynomial: Polynomial): Divisor => ({
+  key: polynomial.toString(),
+  content: polynomial,
+  power: 1,
+});
+
+const exprDivisor = (expr: MathExpr): Divisor => ({
+  key: toHumanString(expr),
+  content: expr,
+  power: 1,
+});
+
+const primes = (value: number) =>
+  getIntegerPrimeDivisorArray(value).map(({ divisor, power }) => valueDivisor(divisor, power));
+
+export interface DecomposedFactor {
+  readonly type: FactorType;
+  /** The product of these is the factor. */
+  readonly divisors: readonly Divisor[];
+}
+
+/** Takes a factor apart, as far as whole numbers and polynomials with whole coefficients go. */
+export function decomposeFactor(factor: MathExpr): DecomposedFactor {
+  if (isMinus(factor)) {
+    const { type, divisors } = decomposeFactor(factor.expr);
+    return { type, divisors: [...divisors, valueDivisor(-1)] };
+  }
+  if (is_positive_int_pow(factor) && factor.right.value > 0 && !is_root(factor.left)) {
+    const { type, divisors } = decomposeFactor(factor.left);
+    const times = factor.right.value;
+    return { type, divisors: divisors.map((each) => ({ ...each, power: each.power * times })) };
+  }
+  if (is_value(factor) && isWhole(factor.value) && factor.value !== 0) {
+    return {
+      type: "VALUE",
+      divisors: factor.value === 1 ? [valueDivisor(1)] : primes(factor.value),
+    };
+  }
+  const polynomial = factor.subvariables.length === 1 ? readPolynomial(factor) : undefined;
+  if (polynomial) return { type: "POLYNOMIAL", divisors: decomposePolynomial(polynomial) };
+  return {
+    type: "OTHER",
+    divisors: is_nary_sum(factor) ? decomposeSum(factor) : [exprDivisor(factor)],
+  };
+}
+
+/** 2x+4 is 2 times 2+x; the sign goes with the number. */
+function splitContent(polynomial: Polynomial): readonly Divisor[] {
+  const { content } = polynomial;
+  if (Math.abs(content) <= 1) return [polynomialDivisor(polynomial)];
+  return [...primes(content), polynomialDivisor(polynomial.dividedBy(content))];
+}
+
+/** A polynomial of the second degree with rational roots is a product of two of the first. */
+function decomposePolynomial(polynomial: Polynomial): readonly Divisor[] {
+  const [c, b, a] = polynomial.coefficients as [number, number, number];
+  const rootOfDiscriminant = Math.sqrt(b * b - 4 * a * c);
+  if (polynomial.degree !== 2 || !isWhole(rootOfDiscriminant)) return splitContent(polynomial);
+
+  const roots = [(-b - rootOfDiscriminant) / (2 * a), (-b + rootOfDiscriminant) / (2 * a)];
+  /** The polynomial of the first degree with this leading coefficient and this root. */
+  const binomial = (coefficient: number, root: number) =>
+    new Polynomial(polynomial.variable_str, [-coefficient * root, coefficient]);
+
+  const whole = roots.filter(isWhole);
+  if (whole.length === 2) {
+    const factors = whole.map((root) => polynomialDivisor(binomial(1, root)));
+    return joinEqual([...(a === 1 ? [] : primes(a)), ...factors]);
+  }
+  if (whole.length === 1) {
+    const other = binomial(a, roots.find((root) => !isWhole(root))!);
+    if (!other.coefficients.every(isWhole)) return splitContent(polynomial);
+    return [...splitContent(other), polynomialDivisor(binomial(1, whole[0]!))];
+  }
+  const factors = roots.map((root) => binomial(Math.sqrt(a), root));
+  if (!factors.every(({ coefficients }) => coefficients.every(isWhole))) {
+    return splitContent(polynomial);
+  }
+  return joinEqual(factors.flatMap(splitContent));
+}
+
+function joinEqual(divisors: readonly Divisor[]): readonly Divisor[] {
+  const joined = new Map<string, Divisor>();
+  for (const divisor of divisors) {
+    const power = divisor.power + (joined.get(divisor.key)?.power ?? 0);
+    joined.set(divisor.key, { ...divisor, power });
+  }
+  return [...joined.values()];
+}
+
+/** 6+4π is 2 times 3+2π. A sum with a decimal coefficient stays whole. */
+function decomposeSum(expr: MathExpr): readonly Divisor[] {
+  const terms = termsOf(expr).map((term) => ({ ...term, ...getMergingInfo(term.expr) }));
+  const coefficients = terms.map((term) => term.coef);
+  const divisor = coefficients.every(isWhole) ? getPGCD(coefficients) : 1;
+  if (divisor <= 1) return [exprDivisor(expr)];
+  const quotient = sum(
+    terms.map(({ coef, merging_expr, subtracted }) => ({
+      expr: product([num(coef / divisor), ...(merging_expr ? factorsOf(merging_expr) : [])]),
+      subtracted,
+    })),
+  );
+  return [...primes(divisor), exprDivisor(quotient)];
+}
+
+/** The divisors of several factors together, whole numbers first, in ascending order. */
+export function accumulateDivisors(factors: readonly DecomposedFactor[]): CompatibleMap<Divisor> {
+  const total = new CompatibleMap<Divisor>();
+  for (const divisor of factors.flatMap((factor) => factor.divisors)) {
+    const power = divisor.power + (total.get(divisor.key)?.power ?? 0);
+    total.set(divisor.key, { ...divisor, power });
+  }
+  return total;
+}
+
+/**
+ * New factors that make up these divisors: the numbers before the others, as one number where that
+ * can be held exactly.
+ */
+export function generateExpressionsForInputDivisorPowers(
+  divisors: readonly Divisor[],
+): readonly MathExpr[] {
+  const values: number[] = [];
+  const others: MathExpr[] = [];
+  for (const { content, power: times } of divisors) {
+    if (typeof content === "number") {
+      values.push(content ** times);
+      continue;
+    }
+    const expr = content instanceof Polynomial ? content.toExpr() : content.cloneWithNewNodeID();
+    others.push(times === 1 ? expr : power(expr, num(times)));
+  }
+  const total = values.reduce((product, value) => product * value, 1);
+  const numbers = isWhole(total) ? [total] : values;
+  return [...numbers.filter((value) => value !== 1).map(num), ...others];
+}

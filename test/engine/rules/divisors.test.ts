@@ -1,0 +1,52 @@
+import { describe, expect, it } from "vitest";
+import {
+  decomposeFactorsInProductsWithFractionsSmartly,
+  reduceAllFractionTermsToCommonDenominator,
+} from "../../../src/engine/rules/divisors";
+import { applyRule } from "./applyRule";
+
+describe("factors are taken apart to show what both sides of the bar share", () => {
+  it.each([
+    ["12*{x}/{3}", "3*4*{x}/{3*1}"],
+    ["x*{1}/{x}", "x*{1}/{x*1}"],
+    ["{12}/{18}", "{6*2}/{6*3}"],
+    ["{12}/{2*3}", "{2*3*2}/{2*3*1}"],
+    ["{6x+2}/{2}", "{2*(1+3*x)}/{2*1}"],
+    ["{9{{2}√{3}}+3}/{6{{2}√{3}}+2}", "{(3*{2}√{3}+1)*3}/{(3*{2}√{3}+1)*2}"],
+    ["{2*4}/{6}", "{2*4}/{2*3}"],
+    ["{3}/{3}", "{3*1}/{3*1}"],
+    ["{{x}^{2}-1}/{x-1}", "{(-1+x)*(1+x)}/{(-1+x)*1}"],
+  ])("%s becomes %s", (statement, result) => {
+    const operation = applyRule(decomposeFactorsInProductsWithFractionsSmartly, statement);
+    expect(operation?.output_str).toBe(result);
+  });
+
+  it.each([
+    ["a product without a fraction", "12*x"],
+    ["factors that cancel as they stand, with others beside them", "{2*x}/{x*x}"],
+    ["signs, which nothing is gained by cancelling", "{-2x-4}/{-3x-3}"],
+    ["a sum with a decimal coefficient", "{0.5x+1}/{2}"],
+    ["a factor whose value is 0", "{{0}^{2}*3}/{{0}^{2}*5}"],
+  ])("leaves %s", (_, statement) => {
+    expect(applyRule(decomposeFactorsInProductsWithFractionsSmartly, statement)).toBeUndefined();
+  });
+});
+
+describe("terms are put over their least common denominator", () => {
+  it.each([
+    ["1/3+1/x+5", "{1*x}/{3*x}+{1*3}/{x*3}+{5*3*x}/{3*x}"],
+    ["1+{12}/{5}", "{1*5}/{5}+{12}/{5}"],
+    ["x+{1}/{2}-{1}/{3}=1", "x+{1*3}/{2*3}-{1*2}/{3*2}=1"],
+    ["x-{x}/{3}+{3}/{4}-{1}/{2}=0", "{x*3}/{3}-{x}/{3}+{3}/{4}-{1*2}/{2*2}=0"],
+    ["-x/3+5-{x}^{2}=0", "-{x}/{3}+{5*3}/{3}-{{x}^{2}*3}/{3}=0"],
+    ["{6+x}/{2}-{1}/{32+s}", "{(6+x)*(32+s)}/{2*(32+s)}-{1*2}/{(32+s)*2}"],
+    ["1-1/3≤0", "{1*3}/{3}-{1}/{3}≤0"],
+  ])("%s becomes %s", (statement, result) => {
+    const operation = applyRule(reduceAllFractionTermsToCommonDenominator, statement);
+    expect(operation?.output_str).toBe(result);
+  });
+
+  it("leaves the unknown and a lone fraction on their own in an equation", () => {
+    expect(applyRule(reduceAllFractionTermsToCommonDenominator, "x+{1}/{2}=2")).toBeUndefined();
+  });
+});
