@@ -15,7 +15,7 @@ import {
   type MathExprVariable,
   OpLabel,
 } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
+import { approximate, getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
 import { isMinus } from "./build";
 
 type Over<Base extends MathExpr, Left extends MathExpr, Right extends MathExpr> = Base & {
@@ -36,6 +36,10 @@ export const is_evaluable_in_R = (node: MathExpr) =>
   node.subconstants.every((label) => getConstantValue(label) !== undefined);
 
 export const is_evaluable_in_C = (node: MathExpr) => node.subvariables.length === 0;
+
+/** Whether an expression that holds numbers alone has no value all the same, as asin(5). */
+export const lacks_value = (node: MathExpr) =>
+  is_evaluable_in_R(node) && approximate(node) === undefined;
 
 export const is_value = (node: MathExpr): node is MathExprValue => node.type === ExprType.VALUE;
 
