@@ -1,7 +1,7 @@
 /** A local SQL database. Each call is carried out at once and throws when it fails. */
 export interface Database {
   exec(sql: string, options?: { bind: readonly string[] }): void;
-  selectObjects(sql: string): Record<string, unknown>[];
+  selectObjects<Row>(sql: string): Row[];
   /** Undoes everything that the work did when it throws. */
   transaction(work: () => void): void;
 }

@@ -27,22 +27,22 @@ export class ParticleSystem {
   private released = 0;
   private width = 0;
   private height = 0;
-  private has_to_be_reset_ = false;
+  private resetPending = false;
 
   constructor(private readonly random: () => number = Math.random) {}
 
   hasToBeReset(): boolean {
-    return this.has_to_be_reset_;
+    return this.resetPending;
   }
 
   /** Says that the area has changed its size. The firework in flight goes on. */
   toBeReset(): void {
-    this.has_to_be_reset_ = true;
+    this.resetPending = true;
   }
 
   /** Ends the firework and makes a fresh set for an area of that size. */
   reset(width: number, height: number): void {
-    this.has_to_be_reset_ = false;
+    this.resetPending = false;
     this.width = width;
     this.height = height;
     this.released = 0;
@@ -83,6 +83,7 @@ export class ParticleSystem {
   private makeParticle(): Particle {
     const { random, width, height } = this;
     const kind = random();
+    const [red, green, blue] = [random(), random(), random()].map((u) => Math.floor(255 * u));
     return {
       alive: true,
       kind: kind < 1 / 7 ? "love_heart" : kind < 2 / 7 ? "math_character" : "colored_circle",
@@ -91,24 +92,28 @@ export class ParticleSystem {
       y: height,
       vx: 35 * random() * (random() - 0.5),
       vy: -30 * random() - 5,
-      color: `rgba(${[random(), random(), random()].map((u) => Math.floor(255 * u)).join(", ")}, 0.85)`,
+      color: `rgba(${red}, ${green}, ${blue}, 0.85)`,
       character: MATH_CHARACTERS_ARRAY[Math.floor(MATH_CHARACTERS_ARRAY.length * random())]!,
     };
   }
 }
 
-function drawParticle(
-  { kind, character, radius, color, x, y }: Particle,
-  context: CanvasRenderingContext2D,
-): void {
-  context.fillStyle = kind === "love_heart" ? "rgba(233,61,109, 0.8)" : color;
-  if (kind === "colored_circle") {
-    context.beginPath();
-    context.arc(x, y, radius, 0, 2 * Math.PI);
-    context.fill();
-    return;
+function drawParticle(particle: Particle, context: CanvasRenderingContext2D): void {
+  const { kind, character, radius, color, x, y } = particle;
+  context.fillStyle = color;
+  switch (kind) {
+    case "colored_circle":
+      context.beginPath();
+      context.arc(x, y, radius, 0, 2 * Math.PI);
+      context.fill();
+      break;
+    case "love_heart":
+      context.fillStyle = "rgba(233,61,109, 0.8)";
+      context.font = `${radius}px Arial`;
+      context.fillText("♡", x, y);
+      break;
+    case "math_character":
+      context.font = `italic ${radius}pt Calibri`;
+      context.fillText(character, x, y);
   }
-  const isHeart = kind === "love_heart";
-  context.font = isHeart ? `${radius}px Arial` : `italic ${radius}pt Calibri`;
-  context.fillText(isHeart ? "♡" : character, x, y);
 }

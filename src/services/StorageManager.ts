@@ -59,7 +59,7 @@ export class StorageManager {
   }
 
   private select(sql: string, callback: EntriesCallback): void {
-    this.request((db) => db.selectObjects(sql) as unknown as StoredEntry[], callback);
+    this.request((db) => db.selectObjects<StoredEntry>(sql), callback);
   }
 
   private request<Result>(
