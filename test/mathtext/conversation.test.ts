@@ -1,0 +1,122 @@
+import { expect, test, vi } from "vitest";
+import type { Graph } from "../../src/engine/graphTypes";
+import { GraphDrawing } from "../../src/mathtext/GraphDrawing";
+import { bubble } from "../../src/mathtext/tags";
+import { mathText, outline } from "./mathText";
+
+const accordion = (text: string) => `<accordion>${text}</accordion><br>`;
+
+const summary = (text: string) =>
+  mathText(text).lines_.map(
+    ({ elements_, within_accordion_, within_bubble_, height_percentage_ }) => [
+      outline(elements_).replace(/@\d+/, ""),
+      within_accordion_,
+      within_bubble_,
+      height_percentage_,
+    ],
+  );
+
+test("numbers accordions and bubbles, and folds accordions below their icons", () => {
+  const text = `${accordion(`${bubble("a")}<br>${bubble("b<br>c")}`)}d<br>${bubble("e")}<br>`;
+  expect(summary(text)).toEqual([
+    ["accordion[]", 0, 0, 1],
+    ["a", 1, 1, 0],
+    ["b", 2, 2, 0],
+    ["c", 3, 2, 0],
+    ["d", 0, 0, 1],
+    ["e", 0, 3, 1],
+    ["|", 0, 0, 1],
+  ]);
+});
+
+test("draws bubbles around their lines", () => {
+  const model = mathText(`${bubble("a<br>bcd")}<br>e<br>${accordion(bubble("f"))}`);
+  // The first line has its top at 62; half of its last text hangs below the last line.
+  expect(model.bubbles_).toEqual([
+    { x_: 33, y_: 62, w_: 40.5, h_: 66.5, color1_: "#ffe862", show_: true },
+    expect.objectContaining({ x_: 43, color1_: "#ff7067", show_: false }),
+  ]);
+});
+
+test("knows the expressions before and after every bubble", () => {
+  const run = `${bubble("1<br>1")}<br>${accordion(bubble("2"))}<br>`;
+  const model = mathText(`a<br><br>${run}b<br>c<br>${bubble("3")}<br>d<br>${bubble("4")}<br>`);
+  const shown = (lines: readonly number[]) =>
+    lines.map((i) => outline(model.lines_[i].elements_)[0]).join("");
+  const read = (map: ReadonlyMap<number, readonly number[]>) =>
+    [...map].map(([id, lines]) => `${id}${shown(lines)}`);
+  expect(read(model.map__bubbleid_to_prelines_not_in_bubble_indices_)).toEqual([
+    "1a",
+    "2a",
+    "3bc",
+    "4d",
+  ]);
+  expect(read(model.map__bubbleid_to_postlines_not_in_bubble_indices_)).toEqual([
+    "1bc",
+    "2bc",
+    "3d",
+  ]);
+});
+
+test("opens and closes an accordion in 300 ms, and remembers it", () => {
+  const model = mathText(`${accordion("a<br>b")}c`);
+  const frame = () => {
+    const moved = model.incrementAnimationCoeffsofAccordionsAndUpdateWhatsNecessary(100);
+    return moved && Math.round(model.lines_[2].height_percentage_ * 100) / 100;
+  };
+  const baseline = () => model.lines_[3].pos_y_;
+  const closed = baseline();
+  expect(frame()).toBe(false);
+  expect(model.onOffAccordion(0)).toBe(true);
+  expect([frame(), frame(), frame(), frame()]).toEqual([1, 1.13, 1, false]);
+  expect(baseline()).toBe(closed + 2 * 27);
+
+  model.update();
+  expect(baseline()).toBe(closed + 2 * 27);
+  expect(model.onOffAccordion(0)).toBe(false);
+  expect([frame(), frame(), frame(), frame()]).toEqual([0.86, 0.63, 0, false]);
+  expect(baseline()).toBe(closed);
+});
+
+test("only a new statement forgets what was open", () => {
+  const model = mathText(accordion("a"));
+  const rewrite = (keep?: boolean) => {
+    const text = model.text_string_;
+    model.resetText(keep);
+    model.text_string_ = text;
+    model.update();
+    return model.lines_[1].height_percentage_;
+  };
+  model.onOffAccordion(0);
+  expect([rewrite(true), rewrite(), rewrite(false)]).toEqual([1, 1, 0]);
+});
+
+test("a graph grows to nearly the canvas width in five frames, and has graduations only then", () => {
+  const graph = new GraphDrawing({} as Graph);
+  const placed = vi.spyOn(graph, "updateRectangleInCanvas");
+  const graduated = vi.spyOn(graph, "addScalingAnnots").mockImplementation(() => {});
+  const model = mathText("");
+  model.addGraph(graph);
+  model.insertTaggedText("a<br><graph><br>b");
+  model.update();
+  expect(placed).toHaveBeenLastCalledWith(142.5, 115, 90, 80);
+
+  expect(model.onOffGraph(0)).toBe(true);
+  const frames = Array.from({ length: 6 }, () => {
+    const moved = model.incrementAnimationCoeffsofGraphsAndUpdateWhatsNecessary();
+    return [moved, graduated.mock.calls.length];
+  });
+  expect(frames).toEqual([
+    [true, 0],
+    [true, 0],
+    [true, 0],
+    [true, 0],
+    [true, 1],
+    [false, 1],
+  ]);
+  expect(placed).toHaveBeenLastCalledWith(10, 380, 90, 152);
+});
+
+test("a slot needs its graph", () => {
+  expect(() => mathText("<graph><br>")).toThrow("No graph was added for the slot 0");
+});

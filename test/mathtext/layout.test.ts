@@ -1,0 +1,174 @@
+import { describe, expect, test } from "vitest";
+import type { ColoredText, Fraction, MathElement, Power, Root } from "../../src/mathtext/elements";
+import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
+import { MATHS, mathText, outline } from "./mathText";
+
+/** The kinds of structure by their place in a line that holds each once, after an empty text. */
+const first = <Kind extends MathElement>(text: string, writable = false) =>
+  mathText(text, { writable, width: 1000 }).lines_[0].elements_[1] as Kind;
+
+const baselines = (text: string) => mathText(text).lines_.map(({ pos_y_ }) => pos_y_);
+
+test("stacks lines by what they hold", () => {
+  expect(baselines("a<br>b")).toEqual([72, 99]);
+  // 25 for the numerator, 0.6 of 27 for the bar; 25 for the denominator.
+  expect(baselines(`a<br>${frac("1", "2")}<br>b`)).toEqual([72, 113.2, 165.2]);
+  expect(baselines(`a<br><font=7px Arial color=red /font><br>${MATHS}b`)).toEqual([72, 79, 106]);
+  expect(baselines("a<br><bubble>b</bubble><br>")).toEqual([72, 116, 143]);
+});
+
+describe("exponents", () => {
+  const rise = (text: string) => {
+    const { elements_ } = mathText(text, { width: 1000 }).lines_[0];
+    const power = elements_.findLast((element) => "power_" in element) as Power;
+    return Math.round(power.delta_y_base_to_power_ * 100) / 100;
+  };
+  const two = pow("2");
+
+  test.each([
+    ["a letter", `x${two}`, 12.69],
+    ["brackets", `(x+1)${two}`, 12.69],
+    ["brackets around a fraction", `(${frac("1", "2")})${two}`, 23.17],
+    ["a letter after brackets", `(${frac("1", "2")})x${two}`, 12.69],
+    ["a fraction", frac("1", "2") + two, 19.36],
+    ["a root", sqrt("x") + two, 15.23],
+    ["a power", `x${two}${two}`, 13.95],
+    ["a closing bracket alone", `x)${two}`, 12.69],
+  ])("rise with %s", (_base, text, height) => {
+    expect(rise(text)).toBe(height);
+    expect(rise(text.replace(/<pow>2<\/pow>$/, `<cursor>${two}`))).toBe(height);
+  });
+
+  test("sit lower in a root", () => {
+    const { radicand_ } = first<Root>(sqrt(`x${two}`));
+    expect((radicand_[1] as Power).delta_y_base_to_power_).toBeCloseTo(9.69);
+  });
+});
+
+describe("brackets", () => {
+  const brackets = (text: string) =>
+    (mathText(text, { width: 1000 }).lines_[0].elements_ as ColoredText[])
+      .filter(({ bracket_height_ }) => bracket_height_ > 0)
+      .map(({ bracket_height_, bracket_pos_y_ }) => [bracket_height_, bracket_pos_y_ - 72]);
+
+  test("reach from 0.8 to 0.2 font sizes around the baseline of plain text", () => {
+    const [[height, bottom], closing] = brackets("(x)");
+    expect(height).toBe(27);
+    expect(bottom).toBeCloseTo(5.4);
+    expect(closing).toEqual([height, bottom]);
+  });
+
+  test.each([
+    ["((x))", [27 * 2, 27, 27, 27 * 2]],
+    [`(${frac("1", "2")})(x)`, [82.4, 82.4, 27, 27]],
+    [`x)+(${frac("1", "2")}`, [27, 82.4]],
+    ["()", [27, 27]],
+  ])("grow with what they enclose: %s", (text, heights) => {
+    expect(brackets(text).map(([height]) => Math.round(height * 10) / 10)).toEqual(heights);
+  });
+});
+
+test("fractions are as wide as their wider part, and wider where they are edited", () => {
+  const fraction = first<Fraction>(frac("12", "345"));
+  expect(fraction.fraction_line_length_).toBe(37.5);
+  expect(fraction.numerator_[0]).toMatchObject({ pos_x_: 33 + 6.25 });
+  expect(first<Fraction>(frac("12", "345"), true).fraction_line_length_).toBe(87.5);
+});
+
+test("roots keep room for their sign and degree", () => {
+  expect(first<Root>(sqrt("x"))).toMatchObject({
+    shift_radicand_pos_x_: 20,
+    radicand_length_: 13.5,
+  });
+  expect(first<Root>(root("3", "x"))).toMatchObject({ shift_radicand_pos_x_: 25 });
+  expect(first<Root>(sqrt("x"), true)).toMatchObject({ radicand_length_: 53.5 });
+});
+
+test("the cursor stands on the baseline of the text that holds it", () => {
+  const cursorIn = (text: string) => {
+    const model = mathText("", { writable: true });
+    model.text_string_ = MATHS + text;
+    model.update();
+    const { x_, y_ } = model.view_.cursor_;
+    return [x_, Math.round(y_ * 10) / 10];
+  };
+  expect(cursorIn("ab<cursor>c")).toEqual([60, 72]);
+  // The bar lies 8.1 above the line's baseline of 86.2.
+  expect(cursorIn(frac("1", "2<cursor>"))).toEqual([70.5, 103.1]);
+  expect(cursorIn(`x${pow("<cursor>2")}`)).toEqual([46.5, 62]);
+});
+
+describe("long lines", () => {
+  const lines = (text: string, writable = false) =>
+    mathText(text, { width: 200, writable }).lines_.map(({ elements_, auto_ }) => [
+      outline(elements_).replace(/@\d+/g, ""),
+      auto_,
+    ]);
+
+  // 134 pixels are free: nine characters of 13.5.
+  test.each([
+    [
+      "after the last blank that fits",
+      "abc def ghi",
+      [
+        ["abc def ", true],
+        ["ghi|", false],
+      ],
+    ],
+    [
+      "within a word that is too long",
+      "abcdefghijk",
+      [
+        ["abcdefghi", true],
+        ["jk|", false],
+      ],
+    ],
+    [
+      "before a structure",
+      `abcdefg+${sqrt("x")}`,
+      [
+        ["abcdefg+", true],
+        ["root[, x] |", false],
+      ],
+    ],
+    [
+      "between structures",
+      frac("1234567", "2").repeat(2),
+      [
+        ["frac[1234567, 2]", true],
+        ["frac[1234567, 2] |", false],
+      ],
+    ],
+    [
+      "but not before what is too wide for any line",
+      `${frac("123456789012", "2")}+1`,
+      [
+        ["frac[123456789012, 2]", true],
+        ["+1|", false],
+      ],
+    ],
+    [
+      "but not before the exponent of a bracket or structure",
+      `(abcdefg)${pow("2")}+1`,
+      [
+        ["( abcdefg ) pow[2]", true],
+        ["+1|", false],
+      ],
+    ],
+  ])("break %s", (_where, text, broken) => {
+    expect(lines(text)).toEqual(broken);
+  });
+
+  test("break alike wherever the cursor stands", () => {
+    const text = `12345 7${pow("2")}×${frac("12", "345")}(x+1)${pow("2")}${sqrt("x")} 1234567890123`;
+    const model = mathText(text, { width: 200, writable: true });
+    const shown = () =>
+      model.lines_.map((line) => outline(line.elements_).replace(/@\d+|[ |]/g, ""));
+    const expected = shown();
+    for (let i = 0; i < text.length; i++) {
+      model.doLeftKey();
+      model.update();
+      expect(shown()).toEqual(expected);
+    }
+  });
+});

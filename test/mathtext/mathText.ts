@@ -1,0 +1,51 @@
+import { type MathElement, MathElementType, partsOf } from "../../src/mathtext/elements";
+import { EXPLANATIONS_MATHS_COLOR, EXPLANATIONS_MATHS_FONT } from "../../src/mathtext/fonts";
+import { MathTextModel } from "../../src/mathtext/MathTextModel";
+import { font } from "../../src/mathtext/tags";
+
+export const MATHS = font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR);
+
+/** A text laid out where every character is half as wide as high. */
+export function mathText(text: string, { width = 400, writable = false } = {}): MathTextModel {
+  const view = {
+    canvas_: { width },
+    cursor_: { x_: 0, y_: 0 },
+    measureText: (fontString: string, shown: string) =>
+      (Number.parseInt(fontString, 10) / 2) * shown.length,
+    setDesiredCanvasHeight() {},
+  };
+  const model = new MathTextModel(view, writable);
+  model.insertTaggedText(MATHS + text);
+  model.update();
+  return model;
+}
+
+const NAMES = {
+  [MathElementType.FRACTION]: "frac",
+  [MathElementType.ROOT]: "root",
+  [MathElementType.POWER]: "pow",
+  [MathElementType.ACCORDION_ICON]: "accordion",
+  [MathElementType.GRAPH_SMALL]: "graph",
+};
+
+/**
+ * Elements in one line: every text with its size, and the cursor as "|". Texts that show nothing
+ * are left out.
+ */
+export function outline(elements: MathElement[]): string {
+  return elements
+    .map((element) => {
+      if (element.type_ === MathElementType.DERIVATIVE_OPERATOR) {
+        return `${element.text_string_}@${element.getFontSize(1)}`;
+      }
+      if (element.type_ !== MathElementType.COLORED_TEXT) {
+        const parts = partsOf(element).map((part) => outline(part.elements));
+        return `${NAMES[element.type_]}[${parts.join(", ")}]`;
+      }
+      const { text_string_: text, cursor_index_: cursor } = element;
+      const shown = cursor < 0 ? text : `${text.slice(0, cursor)}|${text.slice(cursor)}`;
+      return shown && `${shown}@${element.getFontSize(1)}`;
+    })
+    .filter((shown) => shown !== "")
+    .join(" ");
+}
