@@ -1,14 +1,79 @@
+import type { RemovedNeutralItemsStep, SimplifiedToZeroStep } from "./neutralItems";
+
+/** Terms or factors that became one fraction. */
+export interface MergedFractions {
+  /** The old fractions, or the factors that went into the numerator of the only one. */
+  readonly old_fractions_nodes_ids: readonly number[];
+  /** The new fraction with the minus in front of it, or only its numerator. */
+  readonly new_fraction_node_id: number;
+  /** The first numerator that took over the minus of its fraction, and that old term. */
+  readonly minus_report?: {
+    readonly numerator_nodeid: number;
+    readonly old_term_nodeid: number;
+  };
+}
+
+/** Fractions of one sum or product were merged. */
+export interface MergedFractionsStep {
+  readonly res_items_array: readonly MergedFractions[];
+}
+
+/** The minus of a denominator went in front of its fraction. */
+export interface PassDenoMinusToFractionStep {
+  /** The old denominator, a minus. */
+  readonly old_deno_nodeid: number;
+  readonly new_minus_nodeid: number;
+}
+
+/** Two minus signs on one fraction, and what became of it. */
+export interface CancelledMinuses {
+  /** The minus over the fraction, or the fraction itself where a sum subtracted it. */
+  readonly fraction_minus_nodeid: number | undefined;
+  readonly numerator_minus_nodeid: number | undefined;
+  readonly denominator_minus_nodeid: number | undefined;
+  readonly new_fraction_nodeid: number;
+}
+
+/** Two minus signs cancelled on a fraction, or on several terms of one sum. */
+export interface SimplifyTwoOrThreeMinusInFractionsStep {
+  readonly res_items_array: readonly CancelledMinuses[];
+}
+
+/** Items over -1 of one sum or product became their opposites. */
+export interface TransformDivideByMinusOneStep {
+  readonly res_items_array: readonly {
+    readonly new_minus_nodeid: number;
+    readonly old_minus_one_nodeid: number;
+  }[];
+}
+
+/** A fraction over or under a fraction became a product. */
+export interface TransformNestedFractionStep {
+  readonly old_nume_nodeid: number;
+  readonly old_deno_nodeid: number;
+  readonly new_1stfactor_nodeid: number;
+  readonly new_2ndfactor_nodeid: number;
+}
+
+/** Equal factors above and below the bar cancelled in pairs. */
+export interface ReduceProductsWithFractionsStep {
+  /** The cancelled factors, in ascending order. */
+  readonly removed_nodeids: readonly number[];
+  /** The product or fraction that remains. */
+  readonly result_nodeid: number;
+}
+
 /** The step record of each operation of this family. */
 export interface FractionsSteps {
-  MERGE_FRACTION_TERMS_WITH_SAME_DENO: object;
-  MERGE_FRACTION_FACTORS: object;
-  MERGE_FRACTION_BASE_NUMBER_FACTORS: object;
-  PASS_DENO_MINUS_TO_FRACTION: object;
-  SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS: object;
-  SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING: object;
-  REMOVE_DIVIDE_BY_ONE: object;
-  TRANSFORM_DIVIDE_BY_MINUS_ONE: object;
-  TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION: object;
-  TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO: object;
-  REDUCE_PRODUCTS_WITH_FRACTIONS: object;
+  MERGE_FRACTION_TERMS_WITH_SAME_DENO: MergedFractionsStep;
+  MERGE_FRACTION_FACTORS: MergedFractionsStep;
+  MERGE_FRACTION_BASE_NUMBER_FACTORS: MergedFractionsStep;
+  PASS_DENO_MINUS_TO_FRACTION: PassDenoMinusToFractionStep;
+  SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS: SimplifyTwoOrThreeMinusInFractionsStep;
+  SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING: SimplifiedToZeroStep;
+  REMOVE_DIVIDE_BY_ONE: RemovedNeutralItemsStep;
+  TRANSFORM_DIVIDE_BY_MINUS_ONE: TransformDivideByMinusOneStep;
+  TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION: TransformNestedFractionStep;
+  TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO: TransformNestedFractionStep;
+  REDUCE_PRODUCTS_WITH_FRACTIONS: ReduceProductsWithFractionsStep;
 }

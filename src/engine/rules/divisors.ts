@@ -1,6 +1,5 @@
 import { equalsOrderNoCare, isConstant } from "../expression/comparisons";
 import { type MathExpr, OpLabel } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
 import type {
   DecomposeFactorsStep,
@@ -19,7 +18,7 @@ import {
   type Term,
   termsOf,
 } from "./build";
-import { buildSupAndSubNodes, factorsOfSide, replaceFactors } from "./factors";
+import { buildSupAndSubNodes, canCancel, factorsOfSide, replaceFactors } from "./factors";
 import {
   accumulateDivisors,
   type DecomposedFactor,
@@ -90,10 +89,6 @@ class FactorState {
     };
   }
 }
-
-/** A factor 1 never cancels, so that a side keeps one; a factor 0 can't. */
-const canCancel = (factor: MathExpr) =>
-  numberOf(factor) !== 1 && getApproxValueFromEvaluableExpr(factor) !== 0;
 
 /** Factors that stand on both sides of the bar as they are. */
 function planReducibleCouples(sup: MathExpr[], sub: MathExpr[], plan: Plan): void {

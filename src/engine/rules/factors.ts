@@ -1,5 +1,6 @@
 import type { MathExpr } from "../expression/nodes";
-import { isMinus, neg, num, product } from "./build";
+import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
+import { isMinus, neg, num, numberOf, product } from "./build";
 import { is_fraction, is_nary_product } from "./predicates";
 
 /** The factors of a product or fraction above and below its bars, in the order of the printing. */
@@ -28,6 +29,10 @@ export function buildSupAndSubNodes(node: MathExpr): SupAndSubNodes {
 export function factorsOfSide(side: MathExpr): readonly MathExpr[] {
   return is_nary_product(side) || isMinus(side) ? side.children.flatMap(factorsOfSide) : [side];
 }
+
+/** A factor 1 never cancels, so that a side keeps one; a factor 0 can't. */
+export const canCancel = (factor: MathExpr) =>
+  numberOf(factor) !== 1 && getApproxValueFromEvaluableExpr(factor) !== 0;
 
 /**
  * The same product or fraction with each of those factors replaced by others, or by none. Nothing

@@ -1,22 +1,368 @@
-import type { Rule } from "./rewriting";
+import { equalsOrderNoCare } from "../expression/comparisons";
+import type { MathExpr, MathExprNaryOp, MathExprUnaryOp } from "../expression/nodes";
+import type {
+  CancelledMinuses,
+  MergedFractions,
+  MergedFractionsStep,
+  PassDenoMinusToFractionStep,
+  ReduceProductsWithFractionsStep,
+  SimplifyTwoOrThreeMinusInFractionsStep,
+  TransformDivideByMinusOneStep,
+  TransformNestedFractionStep,
+} from "../records/fractions";
+import type { RemovedNeutralItemsStep, SimplifiedToZeroStep } from "../records/neutralItems";
+import {
+  fraction,
+  isMinus,
+  neg,
+  num,
+  numberOf,
+  product,
+  replaceItems,
+  sum,
+  type Term,
+  termsOf,
+  withFactors,
+  withoutMinus,
+  withTerms,
+} from "./build";
+import { buildSupAndSubNodes, canCancel, replaceFactors } from "./factors";
+import {
+  type Fraction,
+  is_fraction,
+  is_nary_operator,
+  is_nary_product,
+  is_nary_product_or_fraction,
+  is_nary_sum,
+  isUndefined,
+  type Product,
+  type Sum,
+} from "./predicates";
+import { groupItems, loopRule, on, type Rewrite, singlePassRule } from "./rewriting";
 
-export const simplifyZeroDividedByAnything: Rule<"SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING"> = () =>
-  undefined;
-export const simplifyTwoOrThreeMinusInFractions: Rule<
-  "SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS"
-> = () => undefined;
-export const transformDivideByMinusOne: Rule<"TRANSFORM_DIVIDE_BY_MINUS_ONE"> = () => undefined;
-export const passDenoMinusToFraction: Rule<"PASS_DENO_MINUS_TO_FRACTION"> = () => undefined;
-export const removeDivideByOne: Rule<"REMOVE_DIVIDE_BY_ONE"> = () => undefined;
-export const mergeFractionTermsWithSameDeno: Rule<"MERGE_FRACTION_TERMS_WITH_SAME_DENO"> = () =>
-  undefined;
-export const mergeFractionFactors: Rule<"MERGE_FRACTION_FACTORS"> = () => undefined;
-export const mergeFractionBaseNumberFactors: Rule<"MERGE_FRACTION_BASE_NUMBER_FACTORS"> = () =>
-  undefined;
-export const transformFractionWithFractionAsNumeAndDenoNotAsFraction: Rule<
-  "TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION"
-> = () => undefined;
-export const transformFractionWithFractionAsDeno: Rule<
-  "TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO"
-> = () => undefined;
-export const reduceProductsWithFractions: Rule<"REDUCE_PRODUCTS_WITH_FRACTIONS"> = () => undefined;
+interface SignedFraction {
+  readonly fraction: Fraction;
+  readonly negative: boolean;
+}
+
+/** A fraction, also one behind a minus. */
+function readFraction(node: MathExpr): SignedFraction | undefined {
+  const { expr, negative } = withoutMinus(node);
+  return is_fraction(expr) ? { fraction: expr, negative } : undefined;
+}
+
+const isFractionLike = (node: MathExpr) => readFraction(node) !== undefined;
+
+/** A term of a sum, and the fraction in it with the sign of both. */
+interface FractionTerm extends Term {
+  readonly signed: SignedFraction | undefined;
+}
+
+function readFractionTerm(term: Term): FractionTerm {
+  if (!term.subtracted) return { ...term, signed: readFraction(term.expr) };
+  const signed = is_fraction(term.expr) ? { fraction: term.expr, negative: true } : undefined;
+  return { ...term, signed };
+}
+
+const haveSameDeno = ({ signed: a }: FractionTerm, { signed: b }: FractionTerm) =>
+  a !== undefined && b !== undefined && equalsOrderNoCare(a.fraction.right, b.fraction.right);
+
+/** x/3-7x/3 becomes (x-7x)/3. */
+function mergeFractionTermsWithSameDenoInCurrentNarySum(
+  node: Sum,
+): Rewrite<MergedFractionsStep> | undefined {
+  const mergings: MergedFractions[] = [];
+  const groups = groupItems(termsOf(node).map(readFractionTerm), haveSameDeno);
+  const terms = groups.map((group): Term => {
+    if (group.length === 1) return group[0]!;
+    const numerators = group.map(({ signed }) => ({
+      expr: signed!.fraction.left,
+      subtracted: signed!.negative,
+    }));
+    const merged = fraction(sum(numerators), group[0]!.signed!.fraction.right);
+    const reported = numerators.findIndex((numerator) => numerator.subtracted);
+    mergings.push({
+      old_fractions_nodes_ids: group.map((term) => term.expr.nodeid),
+      new_fraction_node_id: merged.nodeid,
+      minus_report:
+        reported < 0
+          ? undefined
+          : {
+              numerator_nodeid: numerators[reported]!.expr.nodeid,
+              old_term_nodeid: group[reported]!.expr.nodeid,
+            },
+    });
+    return { expr: merged, subtracted: false };
+  });
+  if (mergings.length === 0) return undefined;
+  return { node: withTerms(node, terms), step: { res_items_array: mergings } };
+}
+
+/** 2·(1/2)·(1/x) becomes 2·(1·1)/(2·x). */
+function mergeFractionFactorsInCurrentNaryProduct(
+  node: Product,
+): Rewrite<MergedFractionsStep> | undefined {
+  const factors = node.args_expr.filter(isFractionLike);
+  if (factors.length < 2) return undefined;
+  const fractions = factors.map((factor) => readFraction(factor)!);
+  const merged = fraction(
+    product(fractions.map((item) => item.fraction.left)),
+    product(fractions.map((item) => item.fraction.right)),
+  );
+  const isNegative = fractions.filter((item) => item.negative).length % 2 === 1;
+  const result = isNegative ? neg(merged) : merged;
+  const merging: MergedFractions = {
+    old_fractions_nodes_ids: factors.map((factor) => factor.nodeid),
+    new_fraction_node_id: result.nodeid,
+  };
+  return {
+    node: withFactors(node, replaceItems(node.args_expr, factors, result)),
+    step: { res_items_array: [merging] },
+  };
+}
+
+/** 2·(3/5)·x becomes (2·3·x)/5. */
+function mergeFractionBaseNumberFactorsInCurrentNaryProduct(
+  node: Product,
+): Rewrite<MergedFractionsStep> | undefined {
+  const [factor, another] = node.args_expr.filter(isFractionLike);
+  if (!factor || another) return undefined;
+  const { fraction: old, negative } = readFraction(factor)!;
+  const factors = replaceItems(node.args_expr, [factor], old.left);
+  const numerator = product(factors);
+  const merged = fraction(numerator, old.right);
+  const merging: MergedFractions = {
+    old_fractions_nodes_ids: factors.map((item) => item.nodeid),
+    new_fraction_node_id: numerator.nodeid,
+  };
+  return { node: negative ? neg(merged) : merged, step: { res_items_array: [merging] } };
+}
+
+/**
+ * Takes two minus signs off a fraction: those of its numerator and its denominator, or one of them
+ * and the one in front, which the given node carries.
+ */
+function cancelMinuses(
+  node: Fraction,
+  carrier?: MathExpr,
+): { result: MathExpr; cancelled: CancelledMinuses } | undefined {
+  const numerator = withoutMinus(node.left);
+  const denominator = withoutMinus(node.right);
+  const signs = [carrier !== undefined, numerator.negative, denominator.negative];
+  if (signs.filter(Boolean).length !== 2) return undefined;
+  const result = fraction(numerator.expr, denominator.expr);
+  return {
+    result,
+    cancelled: {
+      fraction_minus_nodeid: carrier?.nodeid,
+      numerator_minus_nodeid: numerator.negative ? node.left.nodeid : undefined,
+      denominator_minus_nodeid: denominator.negative ? node.right.nodeid : undefined,
+      new_fraction_nodeid: result.nodeid,
+    },
+  };
+}
+
+/** (-6)/(-7) becomes 6/7, and so does -(-6)/7. */
+function simplifyTwoMinusInCurrentFraction(
+  node: Fraction | MathExprUnaryOp,
+): Rewrite<SimplifyTwoOrThreeMinusInFractionsStep> | undefined {
+  const simplified = is_fraction(node)
+    ? cancelMinuses(node)
+    : cancelMinuses(node.expr as Fraction, node);
+  return (
+    simplified && {
+      node: simplified.result,
+      step: { res_items_array: [simplified.cancelled] },
+    }
+  );
+}
+
+/** 5-(-1)/3 becomes 5+1/3. */
+function simplifyTwoMinusInCurrentNarySum(
+  node: Sum,
+): Rewrite<SimplifyTwoOrThreeMinusInFractionsStep> | undefined {
+  const res_items_array: CancelledMinuses[] = [];
+  const terms = termsOf(node).map((term) => {
+    const { expr, subtracted } = term;
+    const simplified = subtracted && is_fraction(expr) ? cancelMinuses(expr, expr) : undefined;
+    if (!simplified) return term;
+    res_items_array.push(simplified.cancelled);
+    return { expr: simplified.result, subtracted: false };
+  });
+  if (res_items_array.length === 0) return undefined;
+  return { node: withTerms(node, terms), step: { res_items_array } };
+}
+
+const isMinusOfFraction = (node: MathExpr): node is MathExprUnaryOp =>
+  isMinus(node) && is_fraction(node.expr);
+
+/** x/(-3) becomes -x/3. */
+function passDenoMinusToFractionInCurrentFraction(
+  node: Fraction,
+): Rewrite<PassDenoMinusToFractionStep> | undefined {
+  if (!isMinus(node.right)) return undefined;
+  const result = neg(fraction(node.left, node.right.expr));
+  return {
+    node: result,
+    step: { old_deno_nodeid: node.right.nodeid, new_minus_nodeid: result.nodeid },
+  };
+}
+
+/** 0/4 becomes 0, but 0/0 doesn't. */
+function simplifyZeroDividedByAnythingInCurrentFraction(
+  node: Fraction,
+): Rewrite<SimplifiedToZeroStep> | undefined {
+  if (numberOf(node.left) !== 0 || isUndefined(node)) return undefined;
+  const zero = num(0);
+  return { node: zero, step: { zero_nodeid: zero.nodeid, simplified_nodeids: [node.nodeid] } };
+}
+
+/** x/1 becomes x. */
+function removeDivideByOneInCurrentFraction(
+  node: Fraction,
+): Rewrite<RemovedNeutralItemsStep> | undefined {
+  if (numberOf(node.right) !== 1) return undefined;
+  return {
+    node: node.left,
+    step: {
+      processed_set_nodeid: node.left.nodeid,
+      removed_items_nodeids: [node.right.nodeid],
+      remaining_items_nodeids: [node.left.nodeid],
+    },
+  };
+}
+
+/** 5+(x+1)/(-1) becomes 5+(-(x+1)). */
+function transformDivideByMinusOneInCurrentNaryOp(
+  node: MathExprNaryOp,
+): Rewrite<TransformDivideByMinusOneStep> | undefined {
+  const overMinusOne = node.args_expr.filter(
+    (item, i): item is Fraction =>
+      !node.args_invflags[i] && is_fraction(item) && numberOf(item.right) === -1,
+  );
+  if (overMinusOne.length === 0) return undefined;
+  const opposites = new Map<MathExpr, MathExpr>(overMinusOne.map((item) => [item, neg(item.left)]));
+  return {
+    node: node.rebuild(node.args_expr.map((item) => opposites.get(item) ?? item)),
+    step: {
+      res_items_array: overMinusOne.map((item) => ({
+        new_minus_nodeid: opposites.get(item)!.nodeid,
+        old_minus_one_nodeid: item.right.nodeid,
+      })),
+    },
+  };
+}
+
+function multiplyInstead(
+  node: Fraction,
+  secondFactor: MathExpr,
+): Rewrite<TransformNestedFractionStep> {
+  return {
+    node: product([node.left, secondFactor]),
+    step: {
+      old_nume_nodeid: node.left.nodeid,
+      old_deno_nodeid: node.right.nodeid,
+      new_1stfactor_nodeid: node.left.nodeid,
+      new_2ndfactor_nodeid: secondFactor.nodeid,
+    },
+  };
+}
+
+/** (1/5)/4 becomes (1/5)·(1/4). */
+const transformFractionWithFractionAsNumeAndDenoNotAsFractionInCurrentFraction = (
+  node: Fraction,
+): Rewrite<TransformNestedFractionStep> | undefined =>
+  isFractionLike(node.left) && !isFractionLike(node.right)
+    ? multiplyInstead(node, fraction(num(1), node.right))
+    : undefined;
+
+/** x/(3/4) becomes x·(4/3). */
+function transformFractionWithFractionAsDenoInCurrentFraction(
+  node: Fraction,
+): Rewrite<TransformNestedFractionStep> | undefined {
+  const denominator = readFraction(node.right);
+  if (!denominator) return undefined;
+  const inverse = fraction(denominator.fraction.right, denominator.fraction.left);
+  return multiplyInstead(node, denominator.negative ? neg(inverse) : inverse);
+}
+
+/** (x·7)/(x·4) becomes 7/4. */
+function reduceProductsWithFractionsInCurrentOp(
+  node: Product | Fraction,
+): Rewrite<ReduceProductsWithFractionsStep> | undefined {
+  const { sup_nodes, sub_nodes } = buildSupAndSubNodes(node);
+  if (sub_nodes.length === 0) return undefined;
+  const removed = new Set<MathExpr>();
+  for (const factor of sup_nodes.filter(canCancel)) {
+    const partner = sub_nodes.find(
+      (other) => !removed.has(other) && equalsOrderNoCare(factor, other),
+    );
+    if (partner) removed.add(factor).add(partner);
+  }
+  if (removed.size === 0) return undefined;
+  const result = replaceFactors(node, (factor) => (removed.has(factor) ? [] : [factor])) ?? num(1);
+  return {
+    node: result,
+    step: {
+      removed_nodeids: [...removed].map((factor) => factor.nodeid).sort((a, b) => a - b),
+      result_nodeid: result.nodeid,
+    },
+  };
+}
+
+export const mergeFractionTermsWithSameDeno = singlePassRule(
+  "MERGE_FRACTION_TERMS_WITH_SAME_DENO",
+  on(is_nary_sum, mergeFractionTermsWithSameDenoInCurrentNarySum),
+);
+
+export const mergeFractionFactors = loopRule(
+  "MERGE_FRACTION_FACTORS",
+  on(is_nary_product, mergeFractionFactorsInCurrentNaryProduct),
+);
+
+export const mergeFractionBaseNumberFactors = loopRule(
+  "MERGE_FRACTION_BASE_NUMBER_FACTORS",
+  on(is_nary_product, mergeFractionBaseNumberFactorsInCurrentNaryProduct),
+);
+
+export const simplifyTwoOrThreeMinusInFractions = loopRule(
+  "SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS",
+  on(is_fraction, simplifyTwoMinusInCurrentFraction),
+  on(isMinusOfFraction, simplifyTwoMinusInCurrentFraction),
+  on(is_nary_sum, simplifyTwoMinusInCurrentNarySum),
+);
+
+export const passDenoMinusToFraction = loopRule(
+  "PASS_DENO_MINUS_TO_FRACTION",
+  on(is_fraction, passDenoMinusToFractionInCurrentFraction),
+);
+
+export const simplifyZeroDividedByAnything = singlePassRule(
+  "SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING",
+  on(is_fraction, simplifyZeroDividedByAnythingInCurrentFraction),
+);
+
+export const removeDivideByOne = singlePassRule(
+  "REMOVE_DIVIDE_BY_ONE",
+  on(is_fraction, removeDivideByOneInCurrentFraction),
+);
+
+export const transformDivideByMinusOne = loopRule(
+  "TRANSFORM_DIVIDE_BY_MINUS_ONE",
+  on(is_nary_operator, transformDivideByMinusOneInCurrentNaryOp),
+);
+
+export const transformFractionWithFractionAsNumeAndDenoNotAsFraction = singlePassRule(
+  "TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION",
+  on(is_fraction, transformFractionWithFractionAsNumeAndDenoNotAsFractionInCurrentFraction),
+);
+
+export const transformFractionWithFractionAsDeno = singlePassRule(
+  "TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO",
+  on(is_fraction, transformFractionWithFractionAsDenoInCurrentFraction),
+);
+
+export const reduceProductsWithFractions = singlePassRule(
+  "REDUCE_PRODUCTS_WITH_FRACTIONS",
+  on(is_nary_product_or_fraction, reduceProductsWithFractionsInCurrentOp),
+);

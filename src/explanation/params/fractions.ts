@@ -1,13 +1,113 @@
+import type { Range } from "../../engine/expression/printing";
+import type {
+  MergedFractionsStep,
+  PassDenoMinusToFractionStep,
+  ReduceProductsWithFractionsStep,
+  SimplifyTwoOrThreeMinusInFractionsStep,
+  TransformDivideByMinusOneStep,
+  TransformNestedFractionStep,
+} from "../../engine/records/fractions";
+import { removedNeutralItems, simplifiedToZero } from "./neutralItems";
+import { located, type Places } from "./places";
+
+/** Where the minus sign of a node stands, also inside the brackets around it. */
+function minusSign(places: Places, nodeid: number | undefined): Range | undefined {
+  const range = nodeid === undefined ? undefined : places.decorated(nodeid);
+  if (!range) return undefined;
+  const sign = places.text[range[0]] === "(" ? range[0] + 1 : range[0];
+  return [sign, sign];
+}
+
+/** One merging a list; both lists of ranges run side by side. */
+function mergedFractions(record: MergedFractionsStep, before: Places, after: Places) {
+  const report = record.res_items_array.find((merging) => merging.minus_report)?.minus_report;
+  return {
+    old_fractions_indices_: record.res_items_array.map((merging) =>
+      located(merging.old_fractions_nodes_ids.map((nodeid) => before.decorated(nodeid))),
+    ),
+    new_fractions_indices_: record.res_items_array.map((merging) =>
+      after.own(merging.new_fraction_node_id),
+    ),
+    /** A numerator with the minus that it took over, and the fraction that it came from; or none. */
+    minus_reported_params_: report
+      ? [
+          after.textOf(after.decorated(report.numerator_nodeid)),
+          before.textOf(before.decorated(report.old_term_nodeid)),
+        ]
+      : [],
+  };
+}
+
+const passedMinus = (record: PassDenoMinusToFractionStep, before: Places, after: Places) => ({
+  old_deno_minus_indices_: minusSign(before, record.old_deno_nodeid),
+  new_fraction_minus_indices_: minusSign(after, record.new_minus_nodeid),
+});
+
+/** A fraction with the sign in front of it, a plus included. */
+function withSign(places: Places, nodeid: number): Range | undefined {
+  const range = places.decorated(nodeid);
+  if (!range) return undefined;
+  return places.text[range[0] - 1] === "+" ? [range[0] - 1, range[1]] : range;
+}
+
+/** One fraction an item; the four lists run side by side. */
+const cancelledMinuses = (
+  { res_items_array }: SimplifyTwoOrThreeMinusInFractionsStep,
+  before: Places,
+  after: Places,
+) => ({
+  old_fractions_minus_indices_: res_items_array.map((item) =>
+    minusSign(before, item.fraction_minus_nodeid),
+  ),
+  old_numerators_minus_indices_: res_items_array.map((item) =>
+    minusSign(before, item.numerator_minus_nodeid),
+  ),
+  old_denominators_minus_indices_: res_items_array.map((item) =>
+    minusSign(before, item.denominator_minus_nodeid),
+  ),
+  new_fractions_indices_: res_items_array.map((item) => withSign(after, item.new_fraction_nodeid)),
+});
+
+/** One fraction an item; both lists run side by side. */
+const divisionsByMinusOne = (
+  { res_items_array }: TransformDivideByMinusOneStep,
+  before: Places,
+  after: Places,
+) => ({
+  old_minus_ones_indices_: res_items_array.map((item) => before.own(item.old_minus_one_nodeid)),
+  new_minus_indices_: res_items_array.map((item) => minusSign(after, item.new_minus_nodeid)),
+});
+
+function nestedFraction(record: TransformNestedFractionStep, before: Places, after: Places) {
+  const new_2ndefactor_indices_ = after.decorated(record.new_2ndfactor_nodeid);
+  return {
+    old_nume_indices_: before.own(record.old_nume_nodeid),
+    old_deno_indices_: before.own(record.old_deno_nodeid),
+    new_1stfactor_indices_: after.decorated(record.new_1stfactor_nodeid),
+    new_2ndefactor_indices_,
+    new_2ndfactor_str_: after.textOf(new_2ndefactor_indices_),
+  };
+}
+
+const reducedFactors = (
+  record: ReduceProductsWithFractionsStep,
+  before: Places,
+  after: Places,
+) => ({
+  pairs_to_remove_: located(record.removed_nodeids.map((nodeid) => before.decorated(nodeid))),
+  new_product_or_fraction_indices_: after.own(record.result_nodeid),
+});
+
 export const fractionsParams = {
-  MERGE_FRACTION_TERMS_WITH_SAME_DENO: () => ({}),
-  MERGE_FRACTION_FACTORS: () => ({}),
-  MERGE_FRACTION_BASE_NUMBER_FACTORS: () => ({}),
-  PASS_DENO_MINUS_TO_FRACTION: () => ({}),
-  SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS: () => ({}),
-  SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING: () => ({}),
-  REMOVE_DIVIDE_BY_ONE: () => ({}),
-  TRANSFORM_DIVIDE_BY_MINUS_ONE: () => ({}),
-  TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION: () => ({}),
-  TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO: () => ({}),
-  REDUCE_PRODUCTS_WITH_FRACTIONS: () => ({}),
+  MERGE_FRACTION_TERMS_WITH_SAME_DENO: mergedFractions,
+  MERGE_FRACTION_FACTORS: mergedFractions,
+  MERGE_FRACTION_BASE_NUMBER_FACTORS: mergedFractions,
+  PASS_DENO_MINUS_TO_FRACTION: passedMinus,
+  SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS: cancelledMinuses,
+  SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING: simplifiedToZero,
+  REMOVE_DIVIDE_BY_ONE: removedNeutralItems,
+  TRANSFORM_DIVIDE_BY_MINUS_ONE: divisionsByMinusOne,
+  TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION: nestedFraction,
+  TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO: nestedFraction,
+  REDUCE_PRODUCTS_WITH_FRACTIONS: reducedFactors,
 };
