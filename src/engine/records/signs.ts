@@ -1,5 +1,19 @@
+/** A minus sign: a unary minus or, as an "invflag", the sign by which a sum subtracts a term. */
+export interface MinusSign {
+  readonly nodeid: number;
+  readonly is_invflag: boolean;
+}
+
+/** The minus signs of one term, product or chain became one sign, or none. */
+export interface MergedMinusSignsStep {
+  /** In the order in which they are written. */
+  readonly minus_to_be_merged: readonly MinusSign[];
+  /** The sign that is left; there is none when they cancel each other. */
+  readonly resulting_minus: MinusSign | undefined;
+}
+
 /** The step record of each operation of this family. */
 export interface SignsSteps {
-  MERGE_CHAINED_UNARY_MINUS: object;
-  SIMPLIFY_PRODUCT_SIGN: object;
+  MERGE_CHAINED_UNARY_MINUS: MergedMinusSignsStep;
+  SIMPLIFY_PRODUCT_SIGN: MergedMinusSignsStep;
 }

@@ -1,5 +1,277 @@
-import type { Rule } from "./rewriting";
+import { ExprType, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
+import {
+  isInnerExprEnclosed_LeftMostArg,
+  isInnerExprEnclosed_RightArg,
+} from "../expression/printing";
+import type {
+  DistributedItem,
+  DistributedMinusSignsStep,
+  DistributedSumFactorsStep,
+  RemovedParenthesisStep,
+} from "../records/distribution";
+import { isMinus, neg, product, sum, type Term, termsOf, withTerms } from "./build";
+import { contains_complexes, is_complex_i } from "./complex";
+import {
+  is_nary_operator,
+  is_nary_product,
+  is_nary_sum,
+  is_parenthesis,
+  type Product,
+  type Sum,
+} from "./predicates";
+import { loopRule, on, type Rewrite, type Surroundings, singlePassRule } from "./rewriting";
 
-export const removeParenthesis: Rule<"REMOVE_PARENTHESIS"> = () => undefined;
-export const distributeSumFactors: Rule<"DISTRIBUTE_SUM_FACTORS"> = () => undefined;
-export const distributeMinusSigns: Rule<"DISTRIBUTE_MINUS_SIGNS"> = () => undefined;
+type MinusOver<Operand extends MathExpr> = MathExprUnaryOp & { readonly expr: Operand };
+
+/** Whether an expression would be printed between these brackets anyway. */
+function is_parenthesis_necessary(node: MathExprUnaryOp, parent: MathExpr | undefined): boolean {
+  if (!parent) return false;
+  const { label, type } = node.expr;
+  const isLeftMost =
+    (parent.type === ExprType.BINARY_OP || is_nary_operator(parent)) && parent.children[0] === node;
+  return isLeftMost
+    ? isInnerExprEnclosed_LeftMostArg(parent.label, label, type)
+    : isInnerExprEnclosed_RightArg(parent.label, parent.type, label, type);
+}
+
+/** Brackets that the printed form needs go silently: they are printed again. */
+const removeCurrentParenthesis = (
+  node: MathExprUnaryOp,
+  { parent }: Surroundings,
+): Rewrite<RemovedParenthesisStep> =>
+  is_parenthesis_necessary(node, parent)
+    ? { node: node.expr }
+    : {
+        node: node.expr,
+        step: {
+          unnecessary_parenthesis_nodeid: node.nodeid,
+          result_nodeid: node.expr.nodeid,
+        },
+      };
+
+/** A product with a sum among its factors; a sum of real numbers times i is left as it is. */
+function isDistributable(node: MathExpr): node is Product {
+  if (!is_nary_product(node)) return false;
+  const sums = node.args_expr.filter(is_nary_sum);
+  if (sums.length !== 1) return sums.length > 1;
+  return node.args_expr.filter(is_complex_i).length !== 1 || contains_complexes(sums[0]!);
+}
+
+/** What a product becomes. */
+interface Distribution {
+  readonly terms: readonly Term[];
+  /** Whether the minus before the product went into its terms. */
+  readonly tookMinus: boolean;
+  readonly items: Omit<
+    DistributedSumFactorsStep,
+    "processed_product_nodeid" | "generated_expression_nodeid"
+  >;
+}
+
+const copy = (node: MathExpr) => node.cloneWithNewNodeID();
+
+/** Multiplies a product's first sum by the next factor, if that is a sum, or by all the others. */
+function performDistributionOfOneOrTwoSumFactors(node: Product, hasMinus: boolean): Distribution {
+  const index = node.args_expr.findIndex(is_nary_sum);
+  const left = node.args_expr.slice(0, index);
+  const [first, ...right] = node.args_expr.slice(index);
+  const [second, ...others] = right;
+  if (!second || !is_nary_sum(second)) {
+    return distributeOtherFactors(termsOf(first!), left, right, hasMinus && left.length > 0);
+  }
+  const { terms, ...distribution } = distributeSums(termsOf(first!), termsOf(second));
+  if (left.length + others.length === 0) return { terms, ...distribution };
+  const expr = node.withItems([...left, sum(terms), ...others]);
+  return { terms: [{ expr, subtracted: false }], ...distribution };
+}
+
+/** a·(b-c)·d becomes a·b·d+a·(-c)·d. */
+function distributeOtherFactors(
+  terms: readonly Term[],
+  left: readonly MathExpr[],
+  right: readonly MathExpr[],
+  tookMinus: boolean,
+): Distribution {
+  const products = terms.map((term) => ({
+    left: left.map(copy),
+    term: term.subtracted ? neg(term.expr) : term.expr,
+    right: right.map(copy),
+  }));
+  const copies = (side: "left" | "right") => (factor: MathExpr, i: number) =>
+    distributedItem(
+      factor,
+      products.map((product) => product[side][i]!),
+    );
+  return {
+    terms: products.map(({ left, term, right }) => ({
+      expr: product([...left, term, ...right]),
+      subtracted: tookMinus,
+    })),
+    tookMinus,
+    items: {
+      first_sum_nodeids: terms.map(({ expr }, i) => distributedItem(expr, [products[i]!.term])),
+      second_sum_nodeids: [],
+      other_factors_left: left.map(copies("left")),
+      other_factors_right: right.map(copies("right")),
+    },
+  };
+}
+
+/** (a+b)·(c-d) becomes a·c-a·d+b·c-b·d. */
+function distributeSums(first: readonly Term[], second: readonly Term[]): Distribution {
+  const products = first.map((a) =>
+    second.map((b) => ({
+      a: copy(a.expr),
+      b: copy(b.expr),
+      subtracted: a.subtracted !== b.subtracted,
+    })),
+  );
+  return {
+    terms: products.flat().map(({ a, b, subtracted }) => ({ expr: product([a, b]), subtracted })),
+    tookMinus: false,
+    items: {
+      first_sum_nodeids: first.map(({ expr }, i) =>
+        distributedItem(
+          expr,
+          products[i]!.map(({ a }) => a),
+        ),
+      ),
+      second_sum_nodeids: second.map(({ expr }, i) =>
+        distributedItem(
+          expr,
+          products.map((row) => row[i]!.b),
+        ),
+      ),
+      other_factors_left: [],
+      other_factors_right: [],
+    },
+  };
+}
+
+const distributedItem = (old: MathExpr, copies: readonly MathExpr[]): DistributedItem => ({
+  old_nodeid: old.nodeid,
+  new_nodeids: copies.map(({ nodeid }) => nodeid),
+});
+
+const distributedFactors = (
+  node: MathExpr,
+  distributed: Product,
+  generated: MathExpr,
+  { items }: Distribution,
+): Rewrite<DistributedSumFactorsStep> => ({
+  node,
+  step: {
+    processed_product_nodeid: distributed.nodeid,
+    generated_expression_nodeid: generated.nodeid,
+    ...items,
+  },
+});
+
+/** x+a·(b+c) becomes x+a·b+a·c, and x-(b+c)·a becomes x-(b·a+c·a). */
+function distributeFirstTermWithSumFactorInCurrentSum(
+  node: Sum,
+): Rewrite<DistributedSumFactorsStep> | undefined {
+  const terms = termsOf(node);
+  const term = terms.find(({ expr }) => isDistributable(expr));
+  if (!term || !isDistributable(term.expr)) return undefined;
+  const distribution = performDistributionOfOneOrTwoSumFactors(term.expr, term.subtracted);
+  const newTerms =
+    term.subtracted && !distribution.tookMinus
+      ? [{ expr: sum(distribution.terms), subtracted: true }]
+      : distribution.terms;
+  const result = withTerms(
+    node,
+    terms.flatMap((other) => (other === term ? newTerms : [other])),
+  );
+  return distributedFactors(result, term.expr, newTerms[0]!.expr, distribution);
+}
+
+const is_unary_minus_of_product_with_distributable_factor = (
+  node: MathExpr,
+): node is MinusOver<Product> => isMinus(node) && isDistributable(node.expr);
+
+/** -a·(b+c) becomes -a·b-a·c, and -(b+c)·a becomes -(b·a+c·a). */
+function distributeUnaryMinusAndFirstTermWithSumFactorInCurrentSum(
+  node: MinusOver<Product>,
+): Rewrite<DistributedSumFactorsStep> {
+  const distribution = performDistributionOfOneOrTwoSumFactors(node.expr, true);
+  const generated = sum(distribution.terms);
+  const result = distribution.tookMinus ? generated : node.rebuild([generated]);
+  return distributedFactors(result, node.expr, generated, distribution);
+}
+
+/** A product that is a term or stands below a minus is rewritten with what is above it. */
+const has_distributable_factor = (node: MathExpr, parent: MathExpr | undefined): node is Product =>
+  isDistributable(node) && !(parent && (is_nary_sum(parent) || isMinus(parent)));
+
+/** a·(b+c) becomes a·b+a·c. */
+function distributeFirstSumFactorInCurrentProduct(
+  node: Product,
+): Rewrite<DistributedSumFactorsStep> {
+  const distribution = performDistributionOfOneOrTwoSumFactors(node, false);
+  const generated = sum(distribution.terms);
+  return distributedFactors(generated, node, generated, distribution);
+}
+
+const opposites = (terms: readonly Term[]): readonly Term[] =>
+  terms.map(({ expr, subtracted }) => ({ expr, subtracted: !subtracted }));
+
+const is_distributable_unary_minus = (node: MathExpr): node is MinusOver<Sum> =>
+  isMinus(node) && is_nary_sum(node.expr);
+
+/** -(a-b) becomes -a+b. */
+function distributeUnaryMinusSignInChildSum(
+  node: MinusOver<Sum>,
+): Rewrite<DistributedMinusSignsStep> {
+  const result = sum(opposites(termsOf(node.expr)));
+  return distributedMinus(result, node.expr, node.nodeid);
+}
+
+/** x-(a-b) becomes x-a+b. */
+function distributeInvflagMinusSignInChildSum(
+  node: Sum,
+): Rewrite<DistributedMinusSignsStep> | undefined {
+  const terms = termsOf(node);
+  const term = terms.find(({ expr, subtracted }) => subtracted && is_nary_sum(expr));
+  if (!term) return undefined;
+  const result = withTerms(
+    node,
+    terms.flatMap((other) => (other === term ? opposites(termsOf(term.expr)) : [other])),
+  );
+  return distributedMinus(result, term.expr, undefined);
+}
+
+const distributedMinus = (
+  result: MathExpr,
+  old_sum: MathExpr,
+  unary_minus_nodeid: number | undefined,
+): Rewrite<DistributedMinusSignsStep> => ({
+  node: result,
+  step: {
+    unary_minus_nodeid,
+    old_sum_nodeid: old_sum.nodeid,
+    new_sum_nodeid: result.nodeid,
+    terms_nodeids: old_sum.children.map(({ nodeid }) => nodeid),
+  },
+});
+
+export const removeParenthesis = loopRule(
+  "REMOVE_PARENTHESIS",
+  on(is_parenthesis, removeCurrentParenthesis),
+);
+
+export const distributeSumFactors = singlePassRule(
+  "DISTRIBUTE_SUM_FACTORS",
+  on(is_nary_sum, distributeFirstTermWithSumFactorInCurrentSum),
+  on(
+    is_unary_minus_of_product_with_distributable_factor,
+    distributeUnaryMinusAndFirstTermWithSumFactorInCurrentSum,
+  ),
+  on(has_distributable_factor, distributeFirstSumFactorInCurrentProduct),
+);
+
+export const distributeMinusSigns = loopRule(
+  "DISTRIBUTE_MINUS_SIGNS",
+  on(is_distributable_unary_minus, distributeUnaryMinusSignInChildSum),
+  on(is_nary_sum, distributeInvflagMinusSignInChildSum),
+);

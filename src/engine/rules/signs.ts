@@ -1,4 +1,111 @@
-import type { Rule } from "./rewriting";
+import type { MathExpr, MathExprUnaryOp } from "../expression/nodes";
+import type { MergedMinusSignsStep, MinusSign } from "../records/signs";
+import { isMinus, neg, termsOf, withoutMinus, withTerms } from "./build";
+import { is_nary_product, is_nary_sum, type Product, type Sum } from "./predicates";
+import { loopRule, on, type Rewrite } from "./rewriting";
 
-export const mergeChainedUnaryMinus: Rule<"MERGE_CHAINED_UNARY_MINUS"> = () => undefined;
-export const simplifyProductSign: Rule<"SIMPLIFY_PRODUCT_SIGN"> = () => undefined;
+type MinusOver<Operand extends MathExpr> = MathExprUnaryOp & { readonly expr: Operand };
+
+const minus = ({ nodeid }: MathExpr): MinusSign => ({ nodeid, is_invflag: false });
+
+const subtraction = ({ nodeid }: MathExpr): MinusSign => ({ nodeid, is_invflag: true });
+
+const isOdd = (count: number) => count % 2 === 1;
+
+const hasMinusFactor = (node: MathExpr): node is Product =>
+  is_nary_product(node) && node.args_expr.some(isMinus);
+
+/** The operand of a minus, or a product whose factors have lost theirs, with the minuses taken. */
+function takeMinuses(node: MathExprUnaryOp | Product): {
+  readonly expr: MathExpr;
+  readonly minuses: readonly MathExpr[];
+} {
+  if (!is_nary_product(node)) return { expr: node.expr, minuses: [node] };
+  return {
+    expr: node.withItems(node.args_expr.map((factor) => withoutMinus(factor).expr)),
+    minuses: node.args_expr.filter(isMinus),
+  };
+}
+
+/** Lets the sum itself bear the minuses of its first term that has any of its own. */
+const moveMinusesOfTermToSum =
+  (hasMinuses: (term: MathExpr) => term is MathExprUnaryOp | Product) =>
+  (node: Sum): Rewrite<MergedMinusSignsStep> | undefined => {
+    const index = node.args_expr.findIndex(hasMinuses);
+    const term = node.args_expr[index];
+    if (!term || !hasMinuses(term)) return undefined;
+    const { expr, minuses } = takeMinuses(term);
+    const wasSubtracted = node.args_invflags[index]!;
+    const subtracted = wasSubtracted !== isOdd(minuses.length);
+    const terms = termsOf(node).map((other, i) => (i === index ? { expr, subtracted } : other));
+    return {
+      node: withTerms(node, terms),
+      step: {
+        minus_to_be_merged: [...(wasSubtracted ? [subtraction(term)] : []), ...minuses.map(minus)],
+        resulting_minus: subtracted ? subtraction(expr) : undefined,
+      },
+    };
+  };
+
+const is_chained_unary_minus = (node: MathExpr): node is MinusOver<MathExprUnaryOp> =>
+  isMinus(node) && isMinus(node.expr);
+
+/** -(-x) becomes x. */
+const mergeChainedUnaryMinusesInCurrentExpr = (
+  node: MinusOver<MathExprUnaryOp>,
+): Rewrite<MergedMinusSignsStep> => ({
+  node: node.expr.expr,
+  step: { minus_to_be_merged: [minus(node), minus(node.expr)], resulting_minus: undefined },
+});
+
+const is_unary_minus_of_product_with_factor_with_unary_minus = (
+  node: MathExpr,
+): node is MinusOver<Product> => isMinus(node) && hasMinusFactor(node.expr);
+
+/** -2·(-x) becomes 2·x. */
+function simplifyGlobalSignInCurrentUnaryMinusOfNaryProduct(
+  node: MinusOver<Product>,
+): Rewrite<MergedMinusSignsStep> {
+  const { expr, minuses } = takeMinuses(node.expr);
+  const result = isOdd(minuses.length) ? expr : node.rebuild([expr]);
+  return mergedSigns([node, ...minuses], result);
+}
+
+/** A product that is a term or stands below a minus is rewritten with what is above it. */
+const has_factor_with_unary_minus = (
+  node: MathExpr,
+  parent: MathExpr | undefined,
+): node is Product => hasMinusFactor(node) && !(parent && (is_nary_sum(parent) || isMinus(parent)));
+
+/** 2·(-x) becomes -2·x. */
+function simplifyGlobalSignInCurrentNaryProduct(node: Product): Rewrite<MergedMinusSignsStep> {
+  const { expr, minuses } = takeMinuses(node);
+  return mergedSigns(minuses, isOdd(minuses.length) ? neg(expr) : expr);
+}
+
+const mergedSigns = (
+  minuses: readonly MathExpr[],
+  result: MathExpr,
+): Rewrite<MergedMinusSignsStep> => ({
+  node: result,
+  step: {
+    minus_to_be_merged: minuses.map(minus),
+    resulting_minus: isMinus(result) ? minus(result) : undefined,
+  },
+});
+
+export const mergeChainedUnaryMinus = loopRule(
+  "MERGE_CHAINED_UNARY_MINUS",
+  on(is_nary_sum, moveMinusesOfTermToSum(isMinus)),
+  on(is_chained_unary_minus, mergeChainedUnaryMinusesInCurrentExpr),
+);
+
+export const simplifyProductSign = loopRule(
+  "SIMPLIFY_PRODUCT_SIGN",
+  on(is_nary_sum, moveMinusesOfTermToSum(hasMinusFactor)),
+  on(
+    is_unary_minus_of_product_with_factor_with_unary_minus,
+    simplifyGlobalSignInCurrentUnaryMinusOfNaryProduct,
+  ),
+  on(has_factor_with_unary_minus, simplifyGlobalSignInCurrentNaryProduct),
+);
