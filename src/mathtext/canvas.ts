@@ -126,16 +126,13 @@ export function fillRounded(
   slant = 0,
 ): void {
   const [right, bottom] = [x + width, y + height];
+  const fitting = Math.max(0, Math.min(radius, height / 2));
   context.beginPath();
-  context.moveTo(x + slant + radius, y);
-  context.lineTo(right + slant - radius, y);
-  context.quadraticCurveTo(right + slant, y, right + slant, y + radius);
-  context.lineTo(right, bottom - radius);
-  context.quadraticCurveTo(right, bottom, right - radius, bottom);
-  context.lineTo(x + radius, bottom);
-  context.quadraticCurveTo(x, bottom, x, bottom - radius);
-  context.lineTo(x + slant, y + radius);
-  context.quadraticCurveTo(x + slant, y, x + slant + radius, y);
+  context.moveTo(x + slant + width / 2, y);
+  context.arcTo(right + slant, y, right, bottom, fitting);
+  context.arcTo(right, bottom, x, bottom, fitting);
+  context.arcTo(x, bottom, x + slant, y, fitting);
+  context.arcTo(x + slant, y, right + slant, y, fitting);
   context.fillStyle = color;
   context.fill();
 }

@@ -145,7 +145,8 @@ function drawBracket(context: Context, bracket: ColoredText): void {
   const middle = bracket.bracket_pos_y_ - height / 2;
   const isOpening = bracket.text_string_ === "(";
   for (const direction of [1, -1]) {
-    const half: Point[] = [0, 0.2, 0.4, 0.6, 0.8, 1].map((way) => {
+    const half = Array.from({ length: 11 }, (_, i): Point => {
+      const way = i / 10;
       const depth = (0.15 + 0.55 * way * way) * width;
       const x = isOpening ? pos_x_ + depth : pos_x_ + width - depth;
       return [x, middle + (direction * way * height) / 2];
