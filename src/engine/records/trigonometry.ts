@@ -1,4 +1,6 @@
+import type { ReplacedExprStep } from "./logarithms";
+
 /** The step record of each operation of this family. */
 export interface TrigonometrySteps {
-  GIVE_CLASSICAL_SINCOSTAN_VALUE: object;
+  GIVE_CLASSICAL_SINCOSTAN_VALUE: ReplacedExprStep;
 }

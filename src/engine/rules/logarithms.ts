@@ -1,14 +1,265 @@
-import type { Rule } from "./rewriting";
+import { isConstant } from "../expression/comparisons";
+import {
+  CstLabel,
+  ExprType,
+  type MathExpr,
+  type MathExprBinaryComp,
+  MathExprBoolean,
+  MathExprConstant,
+  MathExprFunction,
+  OpLabel,
+} from "../expression/nodes";
+import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
+import { toHumanString } from "../expression/printing";
+import type {
+  MergeTwoTermSumLnStep,
+  PlainLnStep,
+  ReplacedExprStep,
+  SimplifyLnOfPowerStep,
+  SolveExpOfXElementCompAnyStep,
+  SolveLnOfXElementCompAnyStep,
+  SolvePowerOfXElementCompAnyStep,
+} from "../records/logarithms";
+import {
+  compare,
+  fraction,
+  neg,
+  num,
+  numberOf,
+  power,
+  product,
+  sum,
+  type Term,
+  termsOf,
+} from "./build";
+import {
+  is_binary_comparator,
+  is_evaluable_in_R,
+  is_exp,
+  is_fraction,
+  is_ln,
+  is_lnof1,
+  is_nary_sum,
+  is_positive_int_pow,
+  is_power,
+  is_sqrt,
+  type Power,
+  type Sum,
+} from "./predicates";
+import { loopRule, on, type Rewrite, type Surroundings, singlePassRule } from "./rewriting";
 
-export const simplifyLn1: Rule<"SIMPLIFY_LN_1"> = () => undefined;
-export const simplifyLnE: Rule<"SIMPLIFY_LN_E"> = () => undefined;
-export const simplifyLnOneOverAny: Rule<"SIMPLIFY_LN_ONE_OVER_ANY"> = () => undefined;
-export const simplifyLnOfExp: Rule<"SIMPLIFY_LN_OF_EXP"> = () => undefined;
-export const simplifyExpOfLn: Rule<"SIMPLIFY_EXP_OF_LN"> = () => undefined;
-export const simplifyLnOfPower: Rule<"SIMPLIFY_LN_OF_POWER"> = () => undefined;
-export const simplifyLnOfSqrt: Rule<"SIMPLIFY_LN_OF_SQRT"> = () => undefined;
-export const mergeTwoTermSumLn: Rule<"MERGE_TWO_TERM_SUM_LN"> = () => undefined;
-export const solveLnOfXElementCompAny: Rule<"SOLVE_LN_OF_XELEMENT_COMP_ANY"> = () => undefined;
-export const solveExpOfXElementCompAny: Rule<"SOLVE_EXP_OF_XELEMENT_COMP_ANY"> = () => undefined;
-export const solvePowerOfXElementCompAny: Rule<"SOLVE_POWER_OF_XELEMENT_COMP_ANY"> = () =>
-  undefined;
+const ln = (argument: MathExpr) => new MathExprFunction("ln", [argument.cloneWithNewNodeID()]);
+
+const exp = (exponent: MathExpr) =>
+  power(new MathExprConstant(CstLabel.E), exponent.cloneWithNewNodeID());
+
+const argumentOf = (node: MathExprFunction) => node.args_expr[0]!;
+
+const replace = (node: MathExpr, result: MathExpr): Rewrite<ReplacedExprStep> => ({
+  node: result,
+  step: { old_expr_str: toHumanString(node), new_expr_str: toHumanString(result) },
+});
+
+const simplifyLn1InCurrentLn = (): Rewrite<PlainLnStep> => ({ node: num(0), step: {} });
+
+function simplifyLnEInCurrentLn(node: MathExprFunction): Rewrite<PlainLnStep> | undefined {
+  const argument = argumentOf(node);
+  const isE = argument.type === ExprType.CONSTANT && argument.label === CstLabel.E;
+  return isE ? { node: num(1), step: {} } : undefined;
+}
+
+/** ln(1/a) is -ln(a). */
+function simplifyLnOneOverAnyInCurrentLn(
+  node: MathExprFunction,
+): Rewrite<ReplacedExprStep> | undefined {
+  const argument = argumentOf(node);
+  const isInverse = is_fraction(argument) && numberOf(argument.left) === 1;
+  return isInverse ? replace(node, neg(ln(argument.right))) : undefined;
+}
+
+function simplifyLnOfExpInCurrentLn(node: MathExprFunction): Rewrite<ReplacedExprStep> | undefined {
+  const argument = argumentOf(node);
+  return is_exp(argument) ? replace(node, argument.right.cloneWithNewNodeID()) : undefined;
+}
+
+function simplifyExpOfLnInCurrentExp(node: Power): Rewrite<ReplacedExprStep> | undefined {
+  const { right: exponent } = node;
+  return is_ln(exponent) ? replace(node, argumentOf(exponent).cloneWithNewNodeID()) : undefined;
+}
+
+/** ln(a^r) is r·ln(a). */
+function simplifyLnOfPowerInCurrentLn(
+  node: MathExprFunction,
+  { total_expr }: Surroundings,
+): Rewrite<SimplifyLnOfPowerStep> | undefined {
+  const argument = argumentOf(node);
+  if (!is_power(argument) || losesSolutions(argument, total_expr)) return undefined;
+  return {
+    node: product([argument.right.cloneWithNewNodeID(), ln(argument.left)]),
+    step: { power_str: toHumanString(argument.right) },
+  };
+}
+
+/** ln(x²) = 2 has a negative solution, which 2·ln(x) = 2 has not. */
+const losesSolutions = (argument: Power, total_expr: MathExpr) =>
+  (total_expr.type === ExprType.BINARY_COMP || total_expr.type === ExprType.BINARY_BOOL_OP) &&
+  is_positive_int_pow(argument) &&
+  argument.right.value % 2 === 0 &&
+  !isConstant(argument.left, total_expr);
+
+/** ln(√a) is ln(a)/2. */
+function simplifyLnOfSqrtInCurrentLn(node: MathExprFunction): Rewrite<PlainLnStep> | undefined {
+  const argument = argumentOf(node);
+  return is_sqrt(argument) ? { node: fraction(ln(argument.right), num(2)), step: {} } : undefined;
+}
+
+/** ln(a)+ln(b) is ln(a·b), and ln(a)-ln(b) is ln(a/b). */
+function mergeLnInCurrentTwoTermSum(node: Sum): Rewrite<MergeTwoTermSumLnStep> | undefined {
+  const terms = termsOf(node);
+  const [first, second] = terms.filter((term) => is_ln(term.expr));
+  if (!first || !second) return undefined;
+  const [a, b] = [first, second].map((term) => term.expr.children[0]!) as [MathExpr, MathExpr];
+  const { argument, case_explanation } = mergedArgument(first.subtracted, second.subtracted, a, b);
+  const merged: Term = { expr: ln(argument), subtracted: case_explanation === 4 };
+  return {
+    node: sum(terms.flatMap((term) => (term === first ? [merged] : term === second ? [] : [term]))),
+    step: {
+      first_ln_term_str: toHumanString(first.expr),
+      second_ln_term_str: toHumanString(second.expr),
+      invflag1: first.subtracted,
+      invflag2: second.subtracted,
+      case_explanation,
+    },
+  };
+}
+
+function mergedArgument(
+  isFirstSubtracted: boolean,
+  isSecondSubtracted: boolean,
+  a: MathExpr,
+  b: MathExpr,
+): { argument: MathExpr; case_explanation: 1 | 2 | 3 | 4 } {
+  if (isFirstSubtracted && isSecondSubtracted) {
+    return { argument: product([b, a]), case_explanation: 4 };
+  }
+  if (isFirstSubtracted) return { argument: fraction(b, a), case_explanation: 3 };
+  if (isSecondSubtracted) return { argument: fraction(a, b), case_explanation: 2 };
+  return { argument: product([a, b]), case_explanation: 1 };
+}
+
+const isInequation = ({ label }: MathExprBinaryComp) => label !== OpLabel.EQUALS;
+
+/** ln(u) = v becomes e^ln(u) = e^v. */
+function solveLnOfXElementCompAnyInCurrentComp(
+  node: MathExprBinaryComp,
+): Rewrite<SolveLnOfXElementCompAnyStep> | undefined {
+  const { label, left, right } = node;
+  if (!is_ln(left)) return undefined;
+  return {
+    node: compare(label, exp(left), exp(right)),
+    step: {
+      lhs_ln_str: toHumanString(left),
+      lhs_inside_ln_str: toHumanString(argumentOf(left)),
+      is_inequation: isInequation(node),
+    },
+  };
+}
+
+/** Whether a number is positive; unknown where a part without letters has no value. */
+function isPositive(side: MathExpr): boolean | undefined {
+  if (!is_evaluable_in_R(side)) return true;
+  const value = getApproxValueFromEvaluableExpr(side);
+  return value === undefined ? undefined : value > 0;
+}
+
+/** An exponential is always positive; e^u = v becomes ln(e^u) = ln(v) where v is positive too. */
+function solveExpOfXElementCompAnyInCurrentComp(
+  node: MathExprBinaryComp,
+): Rewrite<SolveExpOfXElementCompAnyStep> | undefined {
+  const { label, left, right } = node;
+  const isRightPositive = isPositive(right);
+  if (!is_exp(left) || isRightPositive === undefined) return undefined;
+  const isGreater = label === OpLabel.STRICTLY_GREATER || label === OpLabel.GREATER_OR_EQUAL;
+  const step = {
+    comp_label: label,
+    lhs_exp_str: toHumanString(left),
+    rhs_str: toHumanString(right),
+    lhs_inside_exp_str: toHumanString(left.right),
+    is_inequation: isInequation(node),
+  };
+  if (isRightPositive) {
+    return { node: compare(label, ln(left), ln(right)), step: { ...step, case_explanation: 1 } };
+  }
+  return {
+    node: new MathExprBoolean(isGreater ? 1 : 0),
+    step: { ...step, case_explanation: isGreater ? 2 : 3 },
+  };
+}
+
+/** a^u = v becomes ln(a^u) = ln(v), unless the unknown stands under a whole exponent. */
+function solvePowerOfXElementCompAnyInCurrentComp(
+  node: MathExprBinaryComp,
+): Rewrite<SolvePowerOfXElementCompAnyStep> | undefined {
+  const { label, left, right } = node;
+  if (!is_power(left) || !isPositive(right) || !isPositive(left.left)) return undefined;
+  if (is_positive_int_pow(left) && !isConstant(left.left, node)) return undefined;
+  return {
+    node: compare(label, ln(left), ln(right)),
+    step: {
+      comp_label: label,
+      lhs_pow_str: toHumanString(left),
+      rhs_str: toHumanString(right),
+      lhs_inside_pow_str: toHumanString(left.right),
+      is_inequation: isInequation(node),
+    },
+  };
+}
+
+export const simplifyLn1 = loopRule("SIMPLIFY_LN_1", on(is_lnof1, simplifyLn1InCurrentLn));
+
+export const simplifyLnE = loopRule("SIMPLIFY_LN_E", on(is_ln, simplifyLnEInCurrentLn));
+
+export const simplifyLnOneOverAny = singlePassRule(
+  "SIMPLIFY_LN_ONE_OVER_ANY",
+  on(is_ln, simplifyLnOneOverAnyInCurrentLn),
+);
+
+export const simplifyLnOfExp = singlePassRule(
+  "SIMPLIFY_LN_OF_EXP",
+  on(is_ln, simplifyLnOfExpInCurrentLn),
+);
+
+export const simplifyExpOfLn = singlePassRule(
+  "SIMPLIFY_EXP_OF_LN",
+  on(is_exp, simplifyExpOfLnInCurrentExp),
+);
+
+export const simplifyLnOfPower = singlePassRule(
+  "SIMPLIFY_LN_OF_POWER",
+  on(is_ln, simplifyLnOfPowerInCurrentLn),
+);
+
+export const simplifyLnOfSqrt = singlePassRule(
+  "SIMPLIFY_LN_OF_SQRT",
+  on(is_ln, simplifyLnOfSqrtInCurrentLn),
+);
+
+export const mergeTwoTermSumLn = singlePassRule(
+  "MERGE_TWO_TERM_SUM_LN",
+  on(is_nary_sum, mergeLnInCurrentTwoTermSum),
+);
+
+export const solveLnOfXElementCompAny = singlePassRule(
+  "SOLVE_LN_OF_XELEMENT_COMP_ANY",
+  on(is_binary_comparator, solveLnOfXElementCompAnyInCurrentComp),
+);
+
+export const solveExpOfXElementCompAny = singlePassRule(
+  "SOLVE_EXP_OF_XELEMENT_COMP_ANY",
+  on(is_binary_comparator, solveExpOfXElementCompAnyInCurrentComp),
+);
+
+export const solvePowerOfXElementCompAny = singlePassRule(
+  "SOLVE_POWER_OF_XELEMENT_COMP_ANY",
+  on(is_binary_comparator, solvePowerOfXElementCompAnyInCurrentComp),
+);

@@ -1,4 +1,64 @@
-import type { Rule } from "./rewriting";
+import {
+  ExprType,
+  type MathExpr,
+  type MathExprFunction,
+  MathExprImpossible,
+} from "../expression/nodes";
+import { toHumanString } from "../expression/printing";
+import type { ReplacedExprStep } from "../records/logarithms";
+import { fraction, neg, num, sqrt } from "./build";
+import { is_sin_or_cos_or_tan } from "./predicates";
+import { on, type Rewrite, singlePassRule } from "./rewriting";
 
-export const giveClassicalValueOfSinCosTan: Rule<"GIVE_CLASSICAL_SINCOSTAN_VALUE"> = () =>
-  undefined;
+const half = (numerator: MathExpr) => fraction(numerator, num(2));
+const rootOverThree = () => fraction(sqrt(num(3)), num(3));
+
+type ClassicalValues = Readonly<Record<"cos" | "sin" | "tan", () => MathExpr>>;
+
+/** The values of the angles that pupils learn by heart, by the angle as it is printed. */
+const CLASSICAL_VALUES: Readonly<Record<string, ClassicalValues>> = {
+  "0": { cos: () => num(1), sin: () => num(0), tan: () => num(0) },
+  "{π}/{6}": { cos: () => half(sqrt(num(3))), sin: () => half(num(1)), tan: rootOverThree },
+  "{π}/{4}": { cos: () => half(sqrt(num(2))), sin: () => half(sqrt(num(2))), tan: () => num(1) },
+  "{π}/{3}": {
+    cos: () => half(num(1)),
+    sin: () => half(sqrt(num(3))),
+    tan: () => sqrt(num(3)),
+  },
+  "{π}/{2}": { cos: () => num(0), sin: () => num(1), tan: () => new MathExprImpossible() },
+  "{2*π}/{3}": {
+    cos: () => neg(half(num(1))),
+    sin: () => half(sqrt(num(3))),
+    tan: () => neg(sqrt(num(3))),
+  },
+  "{3*π}/{4}": {
+    cos: () => neg(half(sqrt(num(2)))),
+    sin: () => half(sqrt(num(2))),
+    tan: () => neg(num(1)),
+  },
+  "{5*π}/{6}": {
+    cos: () => neg(half(sqrt(num(3)))),
+    sin: () => half(num(1)),
+    tan: () => neg(rootOverThree()),
+  },
+  π: { cos: () => neg(num(1)), sin: () => num(0), tan: () => num(0) },
+};
+
+function giveClassicalValueOfCurrentSinCosTan(
+  node: MathExprFunction,
+): Rewrite<ReplacedExprStep> | undefined {
+  const angle = node.args_expr[0]!;
+  if (angle.type === ExprType.VARIABLE) return undefined;
+  const values = CLASSICAL_VALUES[toHumanString(angle)];
+  if (!values) return undefined;
+  const result = values[node.label as keyof ClassicalValues]();
+  return {
+    node: result,
+    step: { old_expr_str: toHumanString(node), new_expr_str: toHumanString(result) },
+  };
+}
+
+export const giveClassicalValueOfSinCosTan = singlePassRule(
+  "GIVE_CLASSICAL_SINCOSTAN_VALUE",
+  on(is_sin_or_cos_or_tan, giveClassicalValueOfCurrentSinCosTan),
+);

@@ -1,3 +1,6 @@
+import type { ComputeDerivativeStep } from "../../engine/records/derivative";
+import { asRecorded } from "./places";
+
 export const derivativeParams = {
-  COMPUTE_DERIVATIVE: () => ({}),
+  COMPUTE_DERIVATIVE: asRecorded<ComputeDerivativeStep>,
 };

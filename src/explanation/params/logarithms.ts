@@ -1,13 +1,24 @@
+import type {
+  MergeTwoTermSumLnStep,
+  PlainLnStep,
+  ReplacedExprStep,
+  SimplifyLnOfPowerStep,
+  SolveExpOfXElementCompAnyStep,
+  SolveLnOfXElementCompAnyStep,
+  SolvePowerOfXElementCompAnyStep,
+} from "../../engine/records/logarithms";
+import { asRecorded } from "./places";
+
 export const logarithmsParams = {
-  MERGE_TWO_TERM_SUM_LN: () => ({}),
-  SIMPLIFY_LN_1: () => ({}),
-  SIMPLIFY_LN_E: () => ({}),
-  SIMPLIFY_LN_OF_POWER: () => ({}),
-  SIMPLIFY_LN_OF_SQRT: () => ({}),
-  SIMPLIFY_LN_OF_EXP: () => ({}),
-  SIMPLIFY_LN_ONE_OVER_ANY: () => ({}),
-  SIMPLIFY_EXP_OF_LN: () => ({}),
-  SOLVE_LN_OF_XELEMENT_COMP_ANY: () => ({}),
-  SOLVE_EXP_OF_XELEMENT_COMP_ANY: () => ({}),
-  SOLVE_POWER_OF_XELEMENT_COMP_ANY: () => ({}),
+  MERGE_TWO_TERM_SUM_LN: asRecorded<MergeTwoTermSumLnStep>,
+  SIMPLIFY_LN_1: asRecorded<PlainLnStep>,
+  SIMPLIFY_LN_E: asRecorded<PlainLnStep>,
+  SIMPLIFY_LN_OF_POWER: asRecorded<SimplifyLnOfPowerStep>,
+  SIMPLIFY_LN_OF_SQRT: asRecorded<PlainLnStep>,
+  SIMPLIFY_LN_OF_EXP: asRecorded<ReplacedExprStep>,
+  SIMPLIFY_LN_ONE_OVER_ANY: asRecorded<ReplacedExprStep>,
+  SIMPLIFY_EXP_OF_LN: asRecorded<ReplacedExprStep>,
+  SOLVE_LN_OF_XELEMENT_COMP_ANY: asRecorded<SolveLnOfXElementCompAnyStep>,
+  SOLVE_EXP_OF_XELEMENT_COMP_ANY: asRecorded<SolveExpOfXElementCompAnyStep>,
+  SOLVE_POWER_OF_XELEMENT_COMP_ANY: asRecorded<SolvePowerOfXElementCompAnyStep>,
 };

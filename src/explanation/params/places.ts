@@ -32,3 +32,6 @@ export function union(ranges: readonly (Range | undefined)[]): Range | undefined
   if (found.length === 0) return undefined;
   return [Math.min(...found.map(([first]) => first)), Math.max(...found.map(([, last]) => last))];
 }
+
+/** For steps that are told from what their rule noted, without looking anything up. */
+export const asRecorded = <Record>(record: Record) => record;
