@@ -6,6 +6,7 @@ import {
   MathExprBinaryBoolOp,
   MathExprBinaryComp,
   MathExprBinaryOp,
+  MathExprBoolean,
   MathExprNaryOp,
   MathExprUnaryOp,
   MathExprValue,
@@ -38,6 +39,9 @@ export const root = (index: MathExpr, radicand: MathExpr) =>
 
 export const compare = (label: ComparisonLabel, left: MathExpr, right: MathExpr) =>
   new MathExprBinaryComp(label, left, right);
+
+/** TRUE or FALSE. */
+export const truth = (isTrue: boolean) => new MathExprBoolean(isTrue ? 1 : 0);
 
 export const and = (...conditions: readonly MathExpr[]) => join(OpLabel.AND, conditions);
 
