@@ -17,6 +17,7 @@ function toDecimal(value: number): Decimal {
 const scale = ({ digits, decimals }: Decimal, to: number) => digits * 10n ** BigInt(to - decimals);
 
 const LARGEST = BigInt(Number.MAX_SAFE_INTEGER);
+const MAX_DECIMALS = 100;
 
 /** Adds and multiplies decimal numbers without the drift of floating-point arithmetic. */
 export class ValueAccumulator {
@@ -49,7 +50,7 @@ export class ValueAccumulator {
       digits /= 10n;
       decimals--;
     }
-    const isExact = digits <= LARGEST && digits >= -LARGEST;
+    const isExact = digits <= LARGEST && digits >= -LARGEST && decimals <= MAX_DECIMALS;
     return isExact ? Number(`${digits}e-${decimals}`) : undefined;
   }
 }

@@ -134,6 +134,16 @@ abstract class ExpressionNode {
   }
 }
 
+/** A number in digits alone, however large or small: an "e" in it would read as the constant. */
+function decimalText(value: number): string {
+  const [mantissa = "", exponent] = String(value).split("e");
+  if (exponent === undefined) return mantissa;
+  const [whole = "", decimals = ""] = mantissa.split(".");
+  const digits = whole + decimals;
+  const point = whole.length + Number(exponent);
+  return point > 0 ? digits.padEnd(point, "0") : `0.${"0".repeat(-point)}${digits}`;
+}
+
 /** A number, never negative: a negative one is a unary minus over its opposite. */
 export class MathExprValue extends ExpressionNode {
   readonly type = ExprType.VALUE;
@@ -142,7 +152,7 @@ export class MathExprValue extends ExpressionNode {
 
   constructor(content: number | string, nodeid = generateUniqueNodeID()) {
     super([], nodeid);
-    this.label = String(content);
+    this.label = typeof content === "number" ? decimalText(content) : content;
     this.value = Number.parseFloat(this.label.replace(",", "."));
     CHECK_ASSERTION(
       !this.label.startsWith("-"),
