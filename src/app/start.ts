@@ -3,6 +3,7 @@ import { MathEngine } from "../engine/MathEngine";
 import { MathStepByStepExplanation } from "../explanation/MathStepByStepExplanation";
 import { SharpCanvas } from "../mathtext/canvas";
 import { MathTextController } from "../mathtext/MathTextController";
+import { startAnalytics } from "../platform/analytics";
 import { DeviceType, isDevice, preferredLanguage } from "../platform/device";
 import { element, setShown, setVisible } from "../platform/page";
 import { initAudio, playAudioAllPlatform, stopCurrentAudioAllPlatform } from "../services/audio";
@@ -34,6 +35,7 @@ export function initializeApp(): void {
   state.MATH_ENGINE = new MathEngine();
   state.MATH_STEPBYSTEP_EXPLANATION = new MathStepByStepExplanation();
   openStorage();
+  startAnalytics().catch((failure) => showFailure(String(failure)));
   setInterval(() => state.MESSAGE_TO_USER_MANAGER.update(), MESSAGE_CHECK_MS);
   addListeners();
   resize();
