@@ -1,3 +1,4 @@
+import { expect } from "vitest";
 import { readSolvableStatement } from "../../../src/engine/expression/parser";
 import { simplify } from "../../../src/engine/loops";
 import type { Operation } from "../../../src/engine/records/Operation";
@@ -19,4 +20,14 @@ export function applyRule<Type extends OperationType>(
   const typed = readSolvableStatement(statement)!;
   const withoutBrackets = removeParenthesis(typed, solve)?.output_expr ?? typed;
   return rule(flattenSumsAndProducts(withoutBrackets), solve);
+}
+
+/** Statements and what one rule makes of them; nothing where it finds nothing to do. */
+export function expectResults<Type extends OperationType>(
+  rule: Rule<Type>,
+  cases: readonly (readonly [statement: string, result: string | undefined])[],
+): void {
+  for (const [statement, result] of cases) {
+    expect(applyRule(rule, statement)?.output_str, statement).toBe(result);
+  }
 }
