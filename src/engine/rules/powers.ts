@@ -1,23 +1,326 @@
-import type { Rule } from "./rewriting";
+import { equalsOrderNoCare } from "../expression/comparisons";
+import type { MathExpr, MathExprUnaryOp, MathExprValue } from "../expression/nodes";
+import { getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
+import { ValueAccumulator } from "../expression/ValueAccumulator";
+import type {
+  DistributeSquaredTwoTermsSumStep,
+  ExpandPositiveIntPowerOfSumsStep,
+  MergeEqualFactorsIntoPowerStep,
+  SimplifyPositiveIntPowerOfProductsStep,
+  SimplifyPositiveIntPowerOfSquareRootsStep,
+  SimplifyPositiveIntPowerOfUnaryMinusesOfNotValueStep,
+  SimplifyPositiveIntPowerOfValueStep,
+  SimplifyPowerOfPowerStep,
+  SimplifyPowerOverPowerStep,
+} from "../records/powers";
+import { fraction, neg, num, numberOf, power, product, sum, termsOf, withFactors } from "./build";
+import {
+  type Fraction,
+  type IntPower,
+  is_nary_product,
+  is_positive_int_pow_of_fraction,
+  is_positive_int_pow_of_nary_product,
+  is_positive_int_pow_of_square_root,
+  is_positive_int_pow_of_sum,
+  is_positive_int_pow_of_unary_minus_of_not_value,
+  is_positive_int_pow_of_value,
+  is_power,
+  is_power_of_power,
+  is_power_over_power_of_same_number,
+  is_squared_two_terms_sum,
+  is_value,
+  type Power,
+  type Product,
+  type Root,
+  type Sum,
+} from "./predicates";
+import { groupItems, on, type Rewrite, singlePassRule } from "./rewriting";
 
-export const mergeEqualFactorsIntoPower: Rule<"MERGE_EQUAL_FACTORS_INTO_POWER"> = () => undefined;
-export const simplifyPowerOfPower: Rule<"SIMPLIFY_POWER_OF_POWER"> = () => undefined;
-export const simplifyPowerOverPower: Rule<"SIMPLIFY_POWER_OVER_POWER"> = () => undefined;
-export const simplifyPositiveIntPowerOfValues: Rule<"SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE"> = () =>
-  undefined;
-export const simplifyPositiveIntPowerOfUnaryMinusesOfNotValue: Rule<
-  "SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE"
-> = () => undefined;
-export const simplifyPositiveIntPowerOfProducts: Rule<
-  "SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS"
-> = () => undefined;
-export const simplifyPositiveIntPowerOfFractions: Rule<
-  "SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS"
-> = () => undefined;
-export const simplifyPositiveIntPowerOfSquareRoots: Rule<
-  "SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS"
-> = () => undefined;
-export const distributeSquaredTwoTermsSums: Rule<"DISTRIBUTE_SQUARED_TWO_TERMS_SUMS"> = () =>
-  undefined;
-export const expandPositiveIntPowerOfSums: Rule<"EXPAND_POSITIVE_INT_POWER_OF_SUMS"> = () =>
-  undefined;
+/** Above this exponent only the powers of 0 and 1 are short enough to be exact. */
+const MAX_EXPONENT = 100;
+
+/** A whole power without the drift of floating-point arithmetic, or nothing where it isn't exact. */
+function raise(base: number, exponent: number): number | undefined {
+  if (base === 0) return exponent > 0 ? 0 : undefined;
+  if (Math.abs(base) === 1) return base ** exponent;
+  if (exponent > MAX_EXPONENT) return undefined;
+  const total = new ValueAccumulator(1);
+  for (let count = 0; count < exponent; count++) total.mul(base);
+  return total.get();
+}
+
+/** 5² becomes 25. */
+function simplifyPositiveIntPowerOfValueInCurrentPositiveIntPowerOfValue(
+  node: IntPower<MathExprValue | MathExprUnaryOp>,
+): Rewrite<SimplifyPositiveIntPowerOfValueStep> | undefined {
+  const value = raise(numberOf(node.left)!, node.right.value);
+  if (value === undefined) return undefined;
+  const result = num(value);
+  return {
+    node: result,
+    step: {
+      old_number_nodeid: node.nodeid,
+      old_basenumber_nodeid: node.left.nodeid,
+      old_power_nodeid: node.right.nodeid,
+      new_value_nodeid: result.nodeid,
+    },
+  };
+}
+
+/** Raises each part of a base on its own. */
+function raiseParts(
+  { nodeid, left: base, right: exponent }: IntPower,
+  join: (powers: readonly MathExpr[]) => MathExpr,
+): Rewrite<SimplifyPositiveIntPowerOfProductsStep> {
+  const powers = base.children.map((part) => power(part, num(exponent.value)));
+  const result = join(powers);
+  return {
+    node: result,
+    step: {
+      old_power_nodeid: nodeid,
+      old_factors_nodeids: base.children.map((part) => part.nodeid),
+      new_factors_nodeids: powers.map((part) => part.nodeid),
+      exponent: exponent.value,
+      result_nodeid: result.nodeid,
+    },
+  };
+}
+
+/** (5x)² becomes 5²·x². */
+const simplifyPositiveIntPowerOfProductInCurrentSquareOfNaryProduct = (node: IntPower<Product>) =>
+  raiseParts(node, product);
+
+/** (3/4)² becomes 3²/4². */
+const simplifyPositiveIntPowerOfFractionInCurrentSquareOfFraction = (node: IntPower<Fraction>) =>
+  raiseParts(node, ([numerator, denominator]) => fraction(numerator!, denominator!));
+
+const isOdd = (value: number) => value % 2 === 1;
+
+/** (-(x+1))² becomes (x+1)², and (-(x+1))³ becomes -(x+1)³. */
+function simplifyPositiveIntPowerOfUnaryMinusInCurrentSquareOfUnaryMinusOfNotValue({
+  nodeid,
+  left: base,
+  right: exponent,
+}: IntPower<MathExprUnaryOp>): Rewrite<SimplifyPositiveIntPowerOfUnaryMinusesOfNotValueStep> {
+  const raised = power(base.expr, num(exponent.value));
+  const result = isOdd(exponent.value) ? neg(raised) : raised;
+  return {
+    node: result,
+    step: {
+      old_power_nodeid: nodeid,
+      old_base_nodeid: base.nodeid,
+      exponent: exponent.value,
+      result_nodeid: result.nodeid,
+    },
+  };
+}
+
+/** What the exponents 0 and 1 make of a base. The rules for them come first but miss a few. */
+const raiseToZeroOrOne = ({ left, right }: IntPower): Rewrite<never> => ({
+  node: right.value === 0 ? num(1) : left,
+});
+
+/** (√x)² becomes x, and (√x)⁵ becomes x²·√x. */
+function simplifyPositiveIntPowerOfSquareRootsInCurrentSquareOfSquareRoot(
+  node: IntPower<Root>,
+): Rewrite<SimplifyPositiveIntPowerOfSquareRootsStep> {
+  const { left: root, right: exponent } = node;
+  if (exponent.value < 2) return raiseToZeroOrOne(node);
+  const radicand = root.right;
+  const half = Math.floor(exponent.value / 2);
+  const whole = half > 1 ? power(radicand, num(half)) : radicand;
+  const result = isOdd(exponent.value) ? product([whole, root.cloneWithNewNodeID()]) : whole;
+  return {
+    node: result,
+    step: {
+      old_power_nodeid: node.nodeid,
+      old_sqrt_nodeid: root.nodeid,
+      old_radicand_nodeid: radicand.nodeid,
+      exponent: exponent.value,
+      result_nodeid: result.nodeid,
+    },
+  };
+}
+
+/** (x-3)² becomes x²-2·x·3+3². */
+function distributeSquaredTwoTermsSumInCurrentSum(
+  node: IntPower<Sum>,
+): Rewrite<DistributeSquaredTwoTermsSumStep> {
+  const [first, second] = termsOf(node.left);
+  const a = first!.subtracted ? neg(first!.expr) : first!.expr;
+  const b = second!.expr;
+  const a_square = power(a.cloneWithNewNodeID(), num(2));
+  const middle = [num(2), a.cloneWithNewNodeID(), b.cloneWithNewNodeID()] as const;
+  const b_square = power(b.cloneWithNewNodeID(), num(2));
+  return {
+    node: sum([
+      { expr: a_square, subtracted: false },
+      { expr: product(middle), subtracted: second!.subtracted },
+      { expr: b_square, subtracted: false },
+    ]),
+    step: {
+      is_subtraction: second!.subtracted,
+      old_a_nodeid: first!.expr.nodeid,
+      old_b_nodeid: b.nodeid,
+      new_a_square_nodeid: a_square.nodeid,
+      new_two_value_nodeid: middle[0].nodeid,
+      new_a_nodeid: middle[1].nodeid,
+      new_b_nodeid: middle[2].nodeid,
+      new_b_square_nodeid: b_square.nodeid,
+    },
+  };
+}
+
+/** (a+b+c)² becomes (a+b+c)·(a+b+c), as long as it stays readable. */
+function expandPositiveIntPowerOfSumsInCurrentPositiveIntPowerOfSum(
+  node: IntPower<Sum>,
+): Rewrite<ExpandPositiveIntPowerOfSumsStep> | undefined {
+  const { left: base, right: exponent } = node;
+  if (exponent.value < 2) return raiseToZeroOrOne(node);
+  if (exponent.value > 3 || base.args_expr.length > 3) return undefined;
+  const copies = Array.from({ length: exponent.value }, () => base.cloneWithNewNodeID());
+  return {
+    node: product(copies),
+    step: {
+      old_power_nodeid: node.nodeid,
+      old_sum_nodeid: base.nodeid,
+      exponent: exponent.value,
+    },
+  };
+}
+
+interface RaisedFactor {
+  readonly factor: MathExpr;
+  readonly base: MathExpr;
+  readonly exponent: MathExpr;
+}
+
+const readRaisedFactor = (factor: MathExpr): RaisedFactor =>
+  is_power(factor)
+    ? { factor, base: factor.left, exponent: factor.right }
+    : { factor, base: factor, exponent: num(1) };
+
+/** Whole exponents are added at once, others become a sum. */
+function addExponents(exponents: readonly MathExpr[]): MathExpr {
+  const total = exponents
+    .map((exponent) =>
+      is_value(exponent) && isWhole(exponent.value) ? exponent.value : Number.NaN,
+    )
+    .reduce((a, b) => a + b);
+  return isWhole(total) ? num(total) : sum(exponents.map((expr) => ({ expr, subtracted: false })));
+}
+
+/** (x+1)·y·(x+1) becomes (x+1)²·y. */
+function mergeEqualFactorsIntoPowerInCurrentProduct(
+  node: Product,
+): Rewrite<MergeEqualFactorsIntoPowerStep> | undefined {
+  const groups = groupItems(node.args_expr.map(readRaisedFactor), (a, b) =>
+    equalsOrderNoCare(a.base, b.base),
+  );
+  if (groups.length === node.args_expr.length) return undefined;
+  const factors = groups.map((group) => {
+    const { factor, base } = group[0]!;
+    if (group.length === 1) return factor;
+    const exponent = addExponents(group.map((item) => item.exponent));
+    return numberOf(exponent) === 1 ? base : power(base, exponent);
+  });
+  return {
+    node: withFactors(node, factors),
+    step: {
+      old_factors_nodeids: groups.map((group) => group.map((item) => item.factor.nodeid)),
+      new_factors_nodeids: factors.map((factor) => factor.nodeid),
+    },
+  };
+}
+
+const isPositive = (expr: MathExpr) => (getApproxValueFromEvaluableExpr(expr) ?? 0) > 0;
+
+/** (x²)³ becomes x^(2·3). Over a negative base, as in ((-3)²)^0.5, that holds for whole powers only. */
+function simplifyPowerOfPowerInCurrentPowerOfPower({
+  left: inner,
+  right: outerExponent,
+}: Power & { readonly left: Power }): Rewrite<SimplifyPowerOfPowerStep> | undefined {
+  if (!isWhole(numberOf(outerExponent) ?? Number.NaN) && !isPositive(inner.left)) return undefined;
+  const exponent = product([inner.right, outerExponent]);
+  return {
+    node: power(inner.left, exponent),
+    step: {
+      old_exponents_nodeids: [inner.right.nodeid, outerExponent.nodeid],
+      new_exponent_nodeid: exponent.nodeid,
+    },
+  };
+}
+
+/** x⁵/x² becomes x^(5-2). */
+function simplifyPowerOverPowerInCurrentPowerOverPower({
+  left: above,
+  right: below,
+}: Fraction & { readonly left: Power; readonly right: Power }):
+  | Rewrite<SimplifyPowerOverPowerStep>
+  | undefined {
+  if (getApproxValueFromEvaluableExpr(below.left) === 0) return undefined;
+  const exponent = sum([
+    { expr: above.right, subtracted: false },
+    { expr: below.right, subtracted: true },
+  ]);
+  return { node: power(above.left, exponent), step: {} };
+}
+
+export const simplifyPositiveIntPowerOfValues = singlePassRule(
+  "SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE",
+  on(is_positive_int_pow_of_value, simplifyPositiveIntPowerOfValueInCurrentPositiveIntPowerOfValue),
+);
+
+export const simplifyPositiveIntPowerOfProducts = singlePassRule(
+  "SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS",
+  on(
+    is_positive_int_pow_of_nary_product,
+    simplifyPositiveIntPowerOfProductInCurrentSquareOfNaryProduct,
+  ),
+);
+
+export const simplifyPositiveIntPowerOfFractions = singlePassRule(
+  "SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS",
+  on(is_positive_int_pow_of_fraction, simplifyPositiveIntPowerOfFractionInCurrentSquareOfFraction),
+);
+
+export const simplifyPositiveIntPowerOfUnaryMinusesOfNotValue = singlePassRule(
+  "SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE",
+  on(
+    is_positive_int_pow_of_unary_minus_of_not_value,
+    simplifyPositiveIntPowerOfUnaryMinusInCurrentSquareOfUnaryMinusOfNotValue,
+  ),
+);
+
+export const simplifyPositiveIntPowerOfSquareRoots = singlePassRule(
+  "SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS",
+  on(
+    is_positive_int_pow_of_square_root,
+    simplifyPositiveIntPowerOfSquareRootsInCurrentSquareOfSquareRoot,
+  ),
+);
+
+export const distributeSquaredTwoTermsSums = singlePassRule(
+  "DISTRIBUTE_SQUARED_TWO_TERMS_SUMS",
+  on(is_squared_two_terms_sum, distributeSquaredTwoTermsSumInCurrentSum),
+);
+
+export const expandPositiveIntPowerOfSums = singlePassRule(
+  "EXPAND_POSITIVE_INT_POWER_OF_SUMS",
+  on(is_positive_int_pow_of_sum, expandPositiveIntPowerOfSumsInCurrentPositiveIntPowerOfSum),
+);
+
+export const mergeEqualFactorsIntoPower = singlePassRule(
+  "MERGE_EQUAL_FACTORS_INTO_POWER",
+  on(is_nary_product, mergeEqualFactorsIntoPowerInCurrentProduct),
+);
+
+export const simplifyPowerOfPower = singlePassRule(
+  "SIMPLIFY_POWER_OF_POWER",
+  on(is_power_of_power, simplifyPowerOfPowerInCurrentPowerOfPower),
+);
+
+export const simplifyPowerOverPower = singlePassRule(
+  "SIMPLIFY_POWER_OVER_POWER",
+  on(is_power_over_power_of_same_number, simplifyPowerOverPowerInCurrentPowerOverPower),
+);

@@ -1,12 +1,148 @@
+import type { Range } from "../../engine/expression/printing";
+import type {
+  DistributeSquaredTwoTermsSumStep,
+  ExpandPositiveIntPowerOfSumsStep,
+  MergeEqualFactorsIntoPowerStep,
+  SimplifyPositiveIntPowerOfProductsStep,
+  SimplifyPositiveIntPowerOfSquareRootsStep,
+  SimplifyPositiveIntPowerOfUnaryMinusesOfNotValueStep,
+  SimplifyPositiveIntPowerOfValueStep,
+  SimplifyPowerOfPowerStep,
+} from "../../engine/records/powers";
+import { located, type Places } from "./places";
+
+function powerOfValue(record: SimplifyPositiveIntPowerOfValueStep, before: Places, after: Places) {
+  const old_number_indices_ = before.decorated(record.old_number_nodeid);
+  const old_basenumber_indices_ = before.decorated(record.old_basenumber_nodeid);
+  const old_power_indices_ = before.decorated(record.old_power_nodeid);
+  const new_value_indices_ = after.decorated(record.new_value_nodeid);
+  return {
+    old_number_indices_,
+    old_number_str_: before.textOf(old_number_indices_),
+    old_basenumber_indices_,
+    base_nb_str_: before.textOf(old_basenumber_indices_),
+    old_power_indices_,
+    power_value_str_: before.textOf(old_power_indices_),
+    new_value_indices_,
+    new_value_str_: after.textOf(new_value_indices_),
+  };
+}
+
+/** The factors are those of a product, or a numerator and its denominator. */
+function powerOfParts(
+  record: SimplifyPositiveIntPowerOfProductsStep,
+  before: Places,
+  after: Places,
+) {
+  const old_square_indices_ = before.decorated(record.old_power_nodeid);
+  const new_factors_indices_ = record.new_factors_nodeids.map((nodeid) => after.decorated(nodeid));
+  return {
+    old_square_indices_,
+    old_expr_str_: before.textOf(old_square_indices_),
+    old_factors_str_: record.old_factors_nodeids.map((nodeid) =>
+      before.textOf(before.decorated(nodeid)),
+    ),
+    power_value_str_: String(record.exponent),
+    new_factors_indices_,
+    new_factors_str_: new_factors_indices_.map((range) => after.textOf(range)),
+    new_result_str_: after.textOf(after.decorated(record.result_nodeid)),
+  };
+}
+
+function powerOfMinus(
+  record: SimplifyPositiveIntPowerOfUnaryMinusesOfNotValueStep,
+  before: Places,
+  after: Places,
+) {
+  const old_square_indices_ = before.decorated(record.old_power_nodeid);
+  return {
+    old_square_indices_,
+    old_expr_str_: before.textOf(old_square_indices_),
+    new_square_indices_: after.decorated(record.result_nodeid),
+    minus_remains_: record.exponent % 2 === 1,
+    power_value_str_: String(record.exponent),
+    basenumber_str_: before.textOf(before.decorated(record.old_base_nodeid)),
+  };
+}
+
+function powerOfSquareRoot(
+  record: SimplifyPositiveIntPowerOfSquareRootsStep,
+  before: Places,
+  after: Places,
+) {
+  const old_expr_indices_ = before.decorated(record.old_power_nodeid);
+  const new_expr_indices_ = after.decorated(record.result_nodeid);
+  return {
+    old_expr_indices_,
+    old_expr_str_: before.textOf(old_expr_indices_),
+    power_value_str_: String(record.exponent),
+    old_sqrt_basenumber_str_: before.textOf(before.decorated(record.old_sqrt_nodeid)),
+    old_number_under_sqrt_str_: before.textOf(before.decorated(record.old_radicand_nodeid)),
+    new_expr_indices_,
+    new_expr_str_: after.textOf(new_expr_indices_),
+  };
+}
+
+/** The one character behind a range. */
+const characterAfter = (range: Range | undefined): Range | undefined =>
+  range && [range[1] + 1, range[1] + 1];
+
+function squaredSum(record: DistributeSquaredTwoTermsSumStep, before: Places, after: Places) {
+  const old_a_indices_ = before.decorated(record.old_a_nodeid);
+  const new_a_square_indices_ = after.decorated(record.new_a_square_nodeid);
+  return {
+    /** True for a difference. */
+    sum_or_subtraction_: record.is_subtraction,
+    old_a_indices_,
+    old_operator_indices_: characterAfter(old_a_indices_),
+    old_b_indices_: before.decorated(record.old_b_nodeid),
+    new_a_square_indices_,
+    new_operator_indices_: characterAfter(new_a_square_indices_),
+    new_two_value_indices_: after.decorated(record.new_two_value_nodeid),
+    new_a_indices_: after.decorated(record.new_a_nodeid),
+    new_b_indices_: after.decorated(record.new_b_nodeid),
+    new_b_square_indices_: after.decorated(record.new_b_square_nodeid),
+  };
+}
+
+const expandedPower = (record: ExpandPositiveIntPowerOfSumsStep, before: Places) => ({
+  old_expr_indices_: before.decorated(record.old_power_nodeid),
+  power_value_str_: String(record.exponent),
+  old_basenumber_str_: before.textOf(before.decorated(record.old_sum_nodeid)),
+});
+
+/** One base a list; both lists run side by side. */
+const equalFactors = (record: MergeEqualFactorsIntoPowerStep, before: Places, after: Places) => ({
+  old_factors_indices_: record.old_factors_nodeids.map((nodeids) =>
+    located(nodeids.map((nodeid) => before.decorated(nodeid))),
+  ),
+  new_factors_indices_: record.new_factors_nodeids.map((nodeid) => after.decorated(nodeid)),
+});
+
+function powerOfPower(record: SimplifyPowerOfPowerStep, before: Places, after: Places) {
+  const [inner, outer] = record.old_exponents_nodeids;
+  const old_exponent_first_indices_ = before.decorated(inner);
+  const old_exponent_second_indices_ = before.decorated(outer);
+  const new_exponent_indices_ = after.decorated(record.new_exponent_nodeid);
+  return {
+    old_exponent_first_indices_,
+    old_exponent_first_str_: before.textOf(old_exponent_first_indices_),
+    old_exponent_second_indices_,
+    old_exponent_second_str_: before.textOf(old_exponent_second_indices_),
+    new_exponent_indices_,
+    new_exponent_str_: after.textOf(new_exponent_indices_),
+  };
+}
+
 export const powersParams = {
-  DISTRIBUTE_SQUARED_TWO_TERMS_SUMS: () => ({}),
-  SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE: () => ({}),
-  SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS: () => ({}),
-  SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS: () => ({}),
-  SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE: () => ({}),
-  SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS: () => ({}),
-  EXPAND_POSITIVE_INT_POWER_OF_SUMS: () => ({}),
-  MERGE_EQUAL_FACTORS_INTO_POWER: () => ({}),
-  SIMPLIFY_POWER_OF_POWER: () => ({}),
+  DISTRIBUTE_SQUARED_TWO_TERMS_SUMS: squaredSum,
+  SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE: powerOfValue,
+  SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS: powerOfParts,
+  SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS: powerOfParts,
+  SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE: powerOfMinus,
+  SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS: powerOfSquareRoot,
+  EXPAND_POSITIVE_INT_POWER_OF_SUMS: expandedPower,
+  MERGE_EQUAL_FACTORS_INTO_POWER: equalFactors,
+  SIMPLIFY_POWER_OF_POWER: powerOfPower,
   SIMPLIFY_POWER_OVER_POWER: () => ({}),
 };
