@@ -1,18 +1,18 @@
 import { CURSOR, frac, pow, sqrt, startOfLastStructure } from "./tags";
 
 /** What a key writes in place of the cursor. */
-const KEYS: Readonly<Record<string, string | undefined>> = {
-  sqrt: sqrt(CURSOR),
-  "²": pow("2") + CURSOR,
-  "/": frac(CURSOR, ""),
-  "∂": `∂(${CURSOR})`,
-  "^": pow(CURSOR),
-  exp: `e${pow(CURSOR)}`,
-  ln: `ln(${CURSOR})`,
+const KEYS = new Map([
+  ["sqrt", sqrt(CURSOR)],
+  ["²", pow("2") + CURSOR],
+  ["/", frac(CURSOR, "")],
+  ["∂", `∂(${CURSOR})`],
+  ["^", pow(CURSOR)],
+  ["exp", `e${pow(CURSOR)}`],
+  ["ln", `ln(${CURSOR})`],
   // The narrow signs begin and end tags.
-  "<": `＜${CURSOR}`,
-  ">": `＞${CURSOR}`,
-};
+  ["<", `＜${CURSOR}`],
+  [">", `＞${CURSOR}`],
+]);
 
 /** Characters that mean something to a tagged text or to the engine, and those that show nothing. */
 const REFUSED_KEYS = /^[%{}\p{C}]$/u;
@@ -22,7 +22,7 @@ export function insertKey(text: string, key: string): string {
   const [before] = text.split(CURSOR);
   if (REFUSED_KEYS.test(key) || (key === "×" && before.endsWith("×"))) return text;
   if (isInDegree(before) && !/^[0-9a-z]?$/i.test(key)) return text;
-  return text.replace(CURSOR, () => KEYS[key] ?? key + CURSOR);
+  return text.replace(CURSOR, () => KEYS.get(key) ?? key + CURSOR);
 }
 
 /** A root's degree is a number or a letter, and holds no structure. */

@@ -17,6 +17,8 @@ export const TEXT_POS_Y_INI_ = 45;
 
 /** A bracket's middle lies this many font sizes above the baseline. */
 export const COEFF_BRACKET_POS_Y_SHIFT = 0.3;
+/** The parts of a fraction are this much smaller than the text around it. */
+export const COEFF_FONT_SIZE_FRACTIONS = 0.95;
 /** A root's degree is this much smaller than the root's text. */
 export const COEFF_HEIGHT_ROOT_DEGREE = 0.4;
 /** Extra room above a bubble's first line. */
@@ -315,8 +317,6 @@ export function largestDepth(elements: MathElement[], p: number): number {
   }
   return largest;
 }
-
-const COEFF_FONT_SIZE_FRACTIONS = 0.95;
 
 function totalHeight(element: MathElement, p: number): number {
   switch (element.type_) {

@@ -31,24 +31,20 @@ export function updateGraphsWidthAndHeight(slots: GraphSmall[], canvasWidth: num
 
 /** Tells the graphs where their slots are. */
 export function updateGraphsRectangleInCanvas(slots: GraphSmall[], graphs: GraphDrawing[]): void {
-  for (const { graph_id_, graph_pos_x_, graph_width_, graph_pos_y_, graph_height_ } of slots) {
-    CHECK_ASSERTION(graph_id_ < graphs.length, `No graph was added for the slot ${graph_id_}`);
-    graphs[graph_id_].updateRectangleInCanvas(
-      graph_pos_x_,
-      graph_width_,
-      graph_pos_y_,
-      graph_height_,
-    );
+  for (const slot of slots) {
+    const { graph_pos_x_, graph_width_, graph_pos_y_, graph_height_ } = slot;
+    const graph = graphs[slot.graph_id_];
+    CHECK_ASSERTION(graph !== undefined, `No graph was added for the slot ${slot.graph_id_}`);
+    graph.updateRectangleInCanvas(graph_pos_x_, graph_width_, graph_pos_y_, graph_height_);
   }
 }
 
 /** Only a graph that is big and at rest has graduations. */
 export function updateGraduations(slots: GraphSmall[], graphs: GraphDrawing[]): void {
-  for (const { graph_id_, graph_triggered_or_not_, graph_animation_coeff_ } of slots) {
-    graphs[graph_id_].resetScalingAnnots();
-    if (graph_triggered_or_not_ && graph_animation_coeff_ === 1) {
-      graphs[graph_id_].addScalingAnnots();
-    }
+  for (const slot of slots) {
+    const graph = graphs[slot.graph_id_];
+    graph.resetScalingAnnots();
+    if (slot.graph_triggered_or_not_ && slot.graph_animation_coeff_ === 1) graph.addScalingAnnots();
   }
 }
 

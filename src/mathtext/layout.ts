@@ -1,6 +1,7 @@
 import {
   BUBBLE_TOP_Y_MARGIN,
   COEFF_BRACKET_POS_Y_SHIFT,
+  COEFF_FONT_SIZE_FRACTIONS,
   COEFF_HEIGHT_ROOT_DEGREE,
   type ColoredText,
   computeMaxHeightOfElements,
@@ -83,36 +84,31 @@ const isText = (element: MathElement | undefined, text: string): element is Colo
 
 /**
  * Lets brackets grow with what they enclose and exponents rise with their base, from the inside
- * out. In fractions and roots, brackets are measured a little smaller than the text that they
- * enclose. The level counts the radicands and exponents around.
+ * out. Within fractions and roots, brackets stay a little smaller than the text. The level counts
+ * the radicands and exponents around.
  */
 function settleHeights(elements: MathElement[], p: number, bracketP: number, level: number): void {
-  const open: number[] = [];
-  const setBracketHeight = (bracket: ColoredText, from: number, to: number) => {
-    const inside = elements.slice(from, to);
-    const height = largestHeight(inside, bracketP);
-    const depth = largestDepth(inside, bracketP);
-    bracket.bracket_height_ =
-      (depth === 0 ? height : 2 * Math.max(height, depth)) || bracket.getFontSize(bracketP);
-  };
+  const opening: number[] = [];
   for (const [i, element] of elements.entries()) {
     switch (element.type_) {
       case MathElementType.COLORED_TEXT:
-        if (element.text_string_ === "(") open.push(i);
+        if (element.text_string_ === "(") opening.push(i);
         if (element.text_string_ === ")") {
-          const partner = open.pop();
-          setBracketHeight(element, partner === undefined ? 0 : partner + 1, i);
-          if (partner !== undefined) {
+          const partner = opening.pop() ?? -1;
+          element.bracket_height_ = heightAround(elements.slice(partner + 1, i), element, bracketP);
+          if (partner >= 0) {
             (elements[partner] as ColoredText).bracket_height_ = element.bracket_height_;
           }
         }
         break;
       case MathElementType.FRACTION:
-        settleHeights(element.numerator_, p, 0.95 * bracketP, level);
-        settleHeights(element.denominator_, p, 0.95 * bracketP, level);
+        settleHeights(element.numerator_, p, COEFF_FONT_SIZE_FRACTIONS * bracketP, level);
+        settleHeights(element.denominator_, p, COEFF_FONT_SIZE_FRACTIONS * bracketP, level);
         break;
       case MathElementType.ROOT:
         settleHeights(element.radicand_, p, 0.9 * bracketP, level + 1);
+        element.radicand_supheight_ = element.getHeightInPixels(p) - LEVEL_SHIFT * (1 + level);
+        element.radicand_subheight_ = element.getDenominatorHeightInPixels(p);
         break;
       case MathElementType.POWER:
         settleHeights(element.power_, p, bracketP, level + 1);
@@ -120,9 +116,17 @@ function settleHeights(elements: MathElement[], p: number, bracketP: number, lev
           COEFF_HEIGHT_POWERS * heightOfBase(elements, i, element, p) - LEVEL_SHIFT * level;
     }
   }
-  for (const i of open.reverse()) {
-    setBracketHeight(elements[i] as ColoredText, i + 1, elements.length);
+  for (const i of opening.reverse()) {
+    const bracket = elements[i] as ColoredText;
+    bracket.bracket_height_ = heightAround(elements.slice(i + 1), bracket, bracketP);
   }
+}
+
+/** A bracket is centred above the baseline, so that depth below it counts twice. */
+function heightAround(enclosed: MathElement[], bracket: ColoredText, p: number): number {
+  const height = largestHeight(enclosed, p);
+  const depth = largestDepth(enclosed, p);
+  return (depth === 0 ? height : 2 * Math.max(height, depth)) || bracket.getFontSize(p);
 }
 
 const COEFF_HEIGHT_POWERS = 0.47;
@@ -165,7 +169,7 @@ export function layOut(lines: MathLine[], sheet: Sheet): void {
     line.pos_y_ = bottom + (p === 0 ? 0 : line.line_sup_height_);
     bottom = line.pos_y_ + line.line_sub_height_;
     const x = TEXT_POS_X_INI_ + (within_accordion_ > 0 ? ACCORDION_INDENT : 0);
-    line.width_ = place(elements_, x, line.pos_y_, p, 0, sheet);
+    line.width_ = place(elements_, x, line.pos_y_, p, sheet);
   }
 }
 
@@ -174,14 +178,7 @@ const COEFF_DERIVATIVE_OPERATOR_ELEMENT_POS_Y_SHIFT = 0.27;
 const GRAPH_DESCENT = 18;
 
 /** Places elements on a baseline, from x to the right, and returns their width. */
-function place(
-  elements: MathElement[],
-  x: number,
-  y: number,
-  p: number,
-  level: number,
-  sheet: Sheet,
-): number {
+function place(elements: MathElement[], x: number, y: number, p: number, sheet: Sheet): number {
   let right = x;
   for (const element of elements) {
     switch (element.type_) {
@@ -203,18 +200,18 @@ function place(
         break;
       case MathElementType.FRACTION:
         element.pos_x_ = right;
-        placeFraction(element, y, p, level, sheet);
+        placeFraction(element, y, p, sheet);
         right += element.fraction_line_length_;
         break;
       case MathElementType.ROOT:
         element.pos_x_ = right;
-        placeRoot(element, y, p, level, sheet);
+        placeRoot(element, y, p, sheet);
         right += element.shift_radicand_pos_x_ + element.radicand_length_;
         break;
       case MathElementType.POWER:
         element.pos_x_ = right;
         element.power_line_pos_y_ = y - element.delta_y_base_to_power_;
-        place(element.power_, right, element.power_line_pos_y_, p, level + 1, sheet);
+        place(element.power_, right, element.power_line_pos_y_, p, sheet);
         right += element.power_length_;
         break;
       case MathElementType.GRAPH_SMALL:
@@ -225,13 +222,7 @@ function place(
   return right - x;
 }
 
-function placeFraction(
-  fraction: Fraction,
-  y: number,
-  p: number,
-  level: number,
-  sheet: Sheet,
-): void {
+function placeFraction(fraction: Fraction, y: number, p: number, sheet: Sheet): void {
   const { numerator_, denominator_, fraction_line_length_ } = fraction;
   const size = fraction.getFontSize(p);
   const bar = y - 0.3 * size;
@@ -242,21 +233,19 @@ function placeFraction(
   fraction.denominator_line_pos_y_ = bar + largestHeight(denominator_, p);
   const placeCentred = (part: MathElement[], baseline: number) => {
     const margin = (fraction_line_length_ - updateWidths(part, p, sheet)) / 2;
-    place(part, fraction.pos_x_ + margin, baseline, p, level, sheet);
+    place(part, fraction.pos_x_ + margin, baseline, p, sheet);
   };
   placeCentred(numerator_, fraction.numerator_line_pos_y_);
   placeCentred(denominator_, fraction.denominator_line_pos_y_);
 }
 
-function placeRoot(root: Root, y: number, p: number, level: number, sheet: Sheet): void {
+function placeRoot(root: Root, y: number, p: number, sheet: Sheet): void {
   const { pos_x_, radicand_, radicand_length_, shift_radicand_pos_x_ } = root;
-  root.radicand_supheight_ = root.getHeightInPixels(p) - LEVEL_SHIFT * (1 + level);
-  root.radicand_subheight_ = root.getDenominatorHeightInPixels(p);
   root.radicand_line_pos_y_ = y;
   root.root_degree_line_pos_y_ = y - (1 - COEFF_HEIGHT_ROOT_DEGREE) * root.radicand_supheight_;
   root.root_degree_[0].pos_x_ = pos_x_ + (shift_radicand_pos_x_ - degreeWidth(root, p, sheet)) / 2;
   const margin = (radicand_length_ - updateWidths(radicand_, p, sheet)) / 2;
-  place(radicand_, pos_x_ + shift_radicand_pos_x_ + margin, y, p, level + 1, sheet);
+  place(radicand_, pos_x_ + shift_radicand_pos_x_ + margin, y, p, sheet);
 }
 
 /** Puts the text cursor on the baseline of the text that holds it. */

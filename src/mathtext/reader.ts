@@ -1,6 +1,7 @@
 import { CHECK_ASSERTION } from "../engine/expression/assertion";
 import { TTget } from "../text/translations";
 import {
+  COEFF_FONT_SIZE_FRACTIONS,
   ColoredText,
   DerivativeOperator,
   type Font,
@@ -110,7 +111,6 @@ function readRun({ text, font, color }: Run): WrittenElement[] {
   });
 }
 
-const COEFF_FONT_SIZE_FRACTIONS = 0.95;
 const COEFF_FONT_SIZE_POWERS = 0.65;
 const COEFF_TIMES_OPERATOR_HEIGHT_PERCENTAGE = 0.55;
 const COEFF_FONT_SIZE_DERIVATIVE_OPERATOR_ELEMENT = 0.49;

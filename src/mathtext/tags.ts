@@ -23,14 +23,12 @@ export const font = (fontString: string, color: string): string =>
 
 /** Where the structure begins whose closing tag ends the text. */
 export function startOfLastStructure(text: string): number {
-  const name = text.slice(text.lastIndexOf("</") + 2, -1);
   let open = 0;
-  let end = text.length;
-  do {
-    end = Math.max(text.lastIndexOf(`<${name}>`, end - 1), text.lastIndexOf(`</${name}>`, end - 1));
-    open += text[end + 1] === "/" ? 1 : -1;
-  } while (open > 0 && end > 0);
-  return end;
+  const start = [...text.matchAll(/<\/?(?:frac|root|pow)>/g)].reverse().find(([tag]) => {
+    open += tag.startsWith("</") ? 1 : -1;
+    return open === 0;
+  });
+  return start?.index ?? 0;
 }
 
 /** An exponent that was emptied, or left empty, is none. */

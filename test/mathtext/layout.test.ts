@@ -20,7 +20,7 @@ test("stacks lines by what they hold", () => {
 describe("exponents", () => {
   const rise = (text: string) => {
     const { elements_ } = mathText(text, { width: 1000 }).lines_[0];
-    const power = elements_.findLast((element) => "power_" in element) as Power;
+    const power = elements_.filter((element) => "power_" in element).at(-1) as Power;
     return Math.round(power.delta_y_base_to_power_ * 100) / 100;
   };
   const two = pow("2");
