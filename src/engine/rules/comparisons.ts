@@ -1,13 +1,326 @@
-import type { Rule } from "./rewriting";
+import { holds, mirror } from "../expression/comparisonSigns";
+import { equalsOrderNoCare, isConstant } from "../expression/comparisons";
+import {
+  type ComparisonLabel,
+  type MathExpr,
+  type MathExprBinaryComp,
+  MathExprImpossible,
+  OpLabel,
+} from "../expression/nodes";
+import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
+import { toHumanString } from "../expression/printing";
+import type {
+  DetectImpossibleCompOfValuesStep,
+  SolveFractionWithUnknownInDenoCompZeroStep,
+  SolveSqrtCompConstantStep,
+  SolveXElementPowerPositiveIntCompConstantStep,
+} from "../records/comparisons";
+import type { PlainStep } from "../records/PlainStep";
+import {
+  and,
+  compare,
+  isMinus,
+  neg,
+  num,
+  numberOf,
+  or,
+  power,
+  product,
+  root,
+  sum,
+  truth,
+  withoutMinus,
+} from "./build";
+import { contains_complexes, isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
+import {
+  is_binary_comparator,
+  is_evaluable_in_C,
+  is_evaluable_in_R,
+  is_fraction,
+  is_positive_int_pow,
+  is_sqrt,
+  lacks_value,
+} from "./predicates";
+import { on, type Rewrite, singlePassRule } from "./rewriting";
 
-export const detectImpossibleCompOfValues: Rule<"DETECT_IMPOSSIBLE_COMP_OF_VALUES"> = () =>
-  undefined;
-export const solveSqrtCompConstant: Rule<"SOLVE_SQRT_COMP_CONSTANT"> = () => undefined;
-export const solveXElementPowerPositiveIntCompConstant: Rule<
-  "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT"
-> = () => undefined;
-export const removeOneFractionInComp: Rule<"REMOVE_ONE_FRACTION_IN_COMP"> = () => undefined;
-export const solveFractionWithUnknownInDenoCompZero: Rule<
-  "SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO"
-> = () => undefined;
-export const solveSqrtCompSqrt: Rule<"SOLVE_SQRT_COMP_SQRT"> = () => undefined;
+/** 2 > 3 becomes FALSE. */
+function detectImpossibleCompOfValuesInCurrentComp(
+  comp: MathExprBinaryComp,
+): Rewrite<DetectImpossibleCompOfValuesStep> | undefined {
+  const { label, left, right } = comp;
+  if (!is_evaluable_in_C(left) || !is_evaluable_in_C(right)) return undefined;
+  if (is_evaluable_in_R(left) && is_evaluable_in_R(right)) return compareRealNumbers(comp);
+  if (label === OpLabel.EQUALS) return equateComplexNumbers(comp);
+  return {
+    node: new MathExprImpossible(),
+    step: { possible_comparison: false, compare_equal_two_complex_numbers: false },
+  };
+}
+
+function compareRealNumbers({
+  label,
+  left,
+  right,
+}: MathExprBinaryComp): Rewrite<DetectImpossibleCompOfValuesStep> | undefined {
+  const lhsValue = getApproxValueFromEvaluableExpr(left);
+  const rhsValue = getApproxValueFromEvaluableExpr(right);
+  if (lhsValue === undefined || rhsValue === undefined) return undefined;
+  const isTrue = holds(label, lhsValue, rhsValue);
+  return {
+    node: truth(isTrue),
+    step: {
+      possible_comparison: true,
+      compare_equal_two_complex_numbers: false,
+      comp_op_label: label,
+      str_lhs_item: toHumanString(left),
+      str_rhs_item: toHumanString(right),
+      lhs_is_value: numberOf(left) !== undefined,
+      rhs_is_value: numberOf(right) !== undefined,
+      lhs_value_str: String(lhsValue),
+      rhs_value_str: String(rhsValue),
+      comparison_between_values_truth: isTrue,
+    },
+  };
+}
+
+/** Numbers that are not the same as written may still be equal: their difference tells. */
+function equateComplexNumbers({
+  label,
+  left,
+  right,
+}: MathExprBinaryComp): Rewrite<DetectImpossibleCompOfValuesStep> | undefined {
+  const areEqual = equalsOrderNoCare(left, right);
+  const isComparedWithZero = numberOf(right) === 0;
+  if (isComparedWithZero && !isPureComplexOrSumOfRealsAndSinglePureComplex(left)) return undefined;
+  const isSettled = areEqual || isComparedWithZero;
+  const difference = () =>
+    sum([
+      { expr: left, subtracted: false },
+      { expr: right, subtracted: true },
+    ]);
+  return {
+    node: isSettled ? truth(areEqual) : compare(label, difference(), num(0)),
+    step: {
+      possible_comparison: true,
+      compare_equal_two_complex_numbers: !isSettled,
+      comp_op_label: label,
+      str_lhs_item: toHumanString(left),
+      str_rhs_item: toHumanString(right),
+      lhs_is_value: true,
+      rhs_is_value: true,
+      lhs_value_str: "",
+      rhs_value_str: "",
+      comparison_between_values_truth: areEqual,
+    },
+  };
+}
+
+/** What is known of any positive number or 0 when it is compared with this one. */
+function compareNonNegative(label: ComparisonLabel, value: number): boolean | undefined {
+  const isBelowAll = value < 0;
+  const isAtMostAll = value <= 0;
+  switch (label) {
+    case OpLabel.EQUALS:
+    case OpLabel.LESSER_OR_EQUAL:
+      return isBelowAll ? false : undefined;
+    case OpLabel.STRICTLY_LESSER:
+      return isAtMostAll ? false : undefined;
+    case OpLabel.STRICTLY_GREATER:
+      return isBelowAll ? true : undefined;
+    case OpLabel.GREATER_OR_EQUAL:
+      return isAtMostAll ? true : undefined;
+  }
+}
+
+/** √x = 3 becomes (√x)² = 3², and √x = -3 becomes FALSE. */
+function solveSqrtCompConstantInCurrentComp(
+  comp: MathExprBinaryComp,
+): Rewrite<SolveSqrtCompConstantStep> | undefined {
+  const { label, left, right } = comp;
+  if (!is_sqrt(left) || isConstant(left, comp) || !isConstant(right, comp)) return undefined;
+  if (lacks_value(right)) return undefined;
+  const value = getApproxValueFromEvaluableExpr(right);
+  const isTrue = value === undefined ? undefined : compareNonNegative(label, value);
+  const lhsSquare = num(2);
+  const rhsSquare = num(2);
+  return {
+    node:
+      isTrue === undefined
+        ? compare(label, power(left, lhsSquare), power(right, rhsSquare))
+        : truth(isTrue),
+    step: {
+      comp_op_label: label,
+      lhs_str: toHumanString(left),
+      rhs_str: toHumanString(right),
+      rhs_value: value,
+      always_false: isTrue === false,
+      always_true: isTrue === true,
+      old_lhs_nodeid: left.nodeid,
+      old_rhs_nodeid: right.nodeid,
+      new_lhs_square_nodeid: lhsSquare.nodeid,
+      new_rhs_square_nodeid: rhsSquare.nodeid,
+    },
+  };
+}
+
+/** x³ = 5 becomes x = ∛5, and x² = 4 becomes x = -√4 OR x = √4. */
+function solveXElementPowerPositiveIntCompConstantInCurrentComp(
+  comp: MathExprBinaryComp,
+): Rewrite<SolveXElementPowerPositiveIntCompConstantStep> | undefined {
+  const { left, right } = comp;
+  if (!is_positive_int_pow(left) || isConstant(left, comp) || !isConstant(right, comp)) {
+    return undefined;
+  }
+  const exponent = left.right.value;
+  if (exponent < 2 || lacks_value(right)) return undefined;
+  const isEven = exponent % 2 === 0;
+  const node = isEven
+    ? takeEvenRoot(comp, left.left, exponent)
+    : takeOddRoot(comp, left.left, exponent);
+  return node && { node, step: { power_value: exponent, power_value_even: isEven } };
+}
+
+function takeOddRoot({ label, right }: MathExprBinaryComp, base: MathExpr, index: number) {
+  const value = getApproxValueFromEvaluableExpr(right);
+  if (value === undefined || value >= 0) return compare(label, base, root(num(index), right));
+  const opposite = isMinus(right) ? right.expr : neg(right);
+  return compare(label, base, neg(root(num(index), opposite)));
+}
+
+function takeEvenRoot(
+  comp: MathExprBinaryComp,
+  base: MathExpr,
+  index: number,
+): MathExpr | undefined {
+  const { label, right } = comp;
+  const value = getApproxValueFromEvaluableExpr(right);
+  const isTrue = value === undefined ? undefined : compareNonNegative(label, value);
+  // The square of a complex number may well be negative.
+  if (isTrue !== undefined) return contains_complexes(comp) ? undefined : truth(isTrue);
+  const bound = root(num(index), right);
+  return compareWithBounds(label, base, neg(bound.cloneWithNewNodeID()), bound);
+}
+
+/** Where an upward parabola that is 0 at these two bounds is above, on or below 0. */
+export function compareWithBounds(
+  label: ComparisonLabel,
+  X: MathExpr,
+  low: MathExpr,
+  high: MathExpr,
+): MathExpr {
+  const conditions = [compare(mirror(label), X.cloneWithNewNodeID(), low), compare(label, X, high)];
+  const isBetween = holds(label, 0, 1);
+  return isBetween ? and(...conditions) : or(...conditions);
+}
+
+/** The fraction that a side is, possibly after a minus. */
+function fractionOf(side: MathExpr) {
+  const { expr } = withoutMinus(side);
+  return is_fraction(expr) ? expr : undefined;
+}
+
+/** (x+1)/3 = 2x becomes 3·(x+1)/3 = 2x·3. */
+function removeOneFractionInCurrentComp(comp: MathExprBinaryComp): Rewrite<PlainStep> | undefined {
+  const { label, left, right } = comp;
+  const removed = fractionOf(left) ?? (isConstant(right, comp) ? undefined : fractionOf(right));
+  if (!removed || lacks_value(removed.right)) return undefined;
+  const value = getApproxValueFromEvaluableExpr(removed.right);
+  // Nobody can say which way to turn what is multiplied by an unknown or by 0.
+  if (label !== OpLabel.EQUALS && !value) return undefined;
+  const newLabel = value !== undefined && value < 0 ? mirror(label) : label;
+  const denominator = () => removed.right.cloneWithNewNodeID();
+  return {
+    node: compare(newLabel, product([denominator(), left]), product([right, denominator()])),
+    step: {},
+  };
+}
+
+/** 1/(x+1) > 0 becomes x+1 > 0, and x/(x+1) > 0 becomes two cases of two conditions. */
+function solveFractionWithUnknownInDenoCompZeroInCurrentComp(
+  comp: MathExprBinaryComp,
+): Rewrite<SolveFractionWithUnknownInDenoCompZeroStep> | undefined {
+  const { label, left, right } = comp;
+  if (label === OpLabel.EQUALS || numberOf(right) !== 0) return undefined;
+  if (!is_fraction(left) || isConstant(left.right, comp)) return undefined;
+  const { left: numerator, right: denominator } = left;
+  if (lacks_value(numerator)) return undefined;
+  const whole = { old_comp_label: label, whole_fraction_str: toHumanString(left) };
+  const compareWithZero = (sign: ComparisonLabel, part: MathExpr) =>
+    compare(sign, part.cloneWithNewNodeID(), num(0));
+
+  const value = getApproxValueFromEvaluableExpr(numerator);
+  if (value === 0) return undefined;
+  if (value !== undefined) {
+    const isPositive = holds(label, 1, 0) === value > 0;
+    const sign = isPositive ? OpLabel.STRICTLY_GREATER : OpLabel.STRICTLY_LESSER;
+    const condition = compareWithZero(sign, denominator);
+    return {
+      node: condition,
+      step: {
+        ...whole,
+        evaluable_numerator_value: value,
+        evaluable_numerator_sign: value > 0 ? 1 : -1,
+        new_label_deno1: sign,
+        zero__expr_deno1_nodeid: condition.right.nodeid,
+      },
+    };
+  }
+  const nume1 = compareWithZero(label, numerator);
+  const deno1 = compareWithZero(OpLabel.STRICTLY_GREATER, denominator);
+  const nume2 = compareWithZero(mirror(label), numerator);
+  const deno2 = compareWithZero(OpLabel.STRICTLY_LESSER, denominator);
+  return {
+    node: or(and(nume1, deno1), and(nume2, deno2)),
+    step: {
+      ...whole,
+      new_label_nume1: nume1.label,
+      new_label_deno1: deno1.label,
+      new_label_nume2: nume2.label,
+      new_label_deno2: deno2.label,
+      zero__expr_nume1_nodeid: nume1.right.nodeid,
+      zero__expr_deno1_nodeid: deno1.right.nodeid,
+      zero__expr_nume2_nodeid: nume2.right.nodeid,
+      zero__expr_deno2_nodeid: deno2.right.nodeid,
+    },
+  };
+}
+
+/** √x = √(2x-1) becomes (√x)² = (√(2x-1))². */
+function solveSqrtCompSqrtInCurrentComp({
+  label,
+  left,
+  right,
+}: MathExprBinaryComp): Rewrite<PlainStep> | undefined {
+  if (!is_sqrt(left) || !is_sqrt(right)) return undefined;
+  return { node: compare(label, power(left, num(2)), power(right, num(2))), step: {} };
+}
+
+export const detectImpossibleCompOfValues = singlePassRule(
+  "DETECT_IMPOSSIBLE_COMP_OF_VALUES",
+  on(is_binary_comparator, detectImpossibleCompOfValuesInCurrentComp),
+);
+
+export const solveSqrtCompConstant = singlePassRule(
+  "SOLVE_SQRT_COMP_CONSTANT",
+  on(is_binary_comparator, solveSqrtCompConstantInCurrentComp),
+);
+
+export const solveXElementPowerPositiveIntCompConstant = singlePassRule(
+  "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT",
+  on(is_binary_comparator, solveXElementPowerPositiveIntCompConstantInCurrentComp),
+);
+
+export const removeOneFractionInComp = singlePassRule(
+  "REMOVE_ONE_FRACTION_IN_COMP",
+  on(is_binary_comparator, removeOneFractionInCurrentComp),
+);
+
+export const solveFractionWithUnknownInDenoCompZero = singlePassRule(
+  "SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO",
+  on(is_binary_comparator, solveFractionWithUnknownInDenoCompZeroInCurrentComp),
+);
+
+export const solveSqrtCompSqrt = singlePassRule(
+  "SOLVE_SQRT_COMP_SQRT",
+  on(is_binary_comparator, solveSqrtCompSqrtInCurrentComp),
+);

@@ -1,6 +1,132 @@
-import type { Rule } from "./rewriting";
+import { holds } from "../expression/comparisonSigns";
+import {
+  ExprType,
+  type MathExpr,
+  type MathExprBinaryBoolOp,
+  type MathExprBinaryComp,
+  OpLabel,
+} from "../expression/nodes";
+import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
+import type { PlainStep } from "../records/PlainStep";
+import { and, compare, or, truth } from "./build";
+import { is_binary_boolop, is_binary_comparator, is_variable } from "./predicates";
+import { on, type Rewrite, singlePassRule } from "./rewriting";
 
-export const expandBooleanAndOfOrs: Rule<"EXPAND_BOOLEAN_AND_OF_ORS"> = () => undefined;
-export const simplifyBooleansOfUnknownConditions: Rule<
-  "SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS"
-> = () => undefined;
+const isBoolOp = (node: MathExpr, label: "&&" | "||"): node is MathExprBinaryBoolOp =>
+  is_binary_boolop(node) && node.label === label;
+
+/** The two sides of an OR; anything else is its own only alternative. */
+const alternativesOf = (condition: MathExpr) =>
+  isBoolOp(condition, OpLabel.OR) ? [condition.left, condition.right] : [condition];
+
+/** (A OR B) AND C becomes (A AND C) OR (B AND C). */
+function expandBooleanAndOfOrsInCurrentBinaryBoolOp(
+  node: MathExprBinaryBoolOp,
+): Rewrite<PlainStep> | undefined {
+  const onLeft = alternativesOf(node.left);
+  const onRight = alternativesOf(node.right);
+  if (node.label !== OpLabel.AND || onLeft.length + onRight.length === 2) return undefined;
+  const expanded = or(
+    ...onLeft.map((left) =>
+      or(...onRight.map((right) => and(left.cloneWithNewNodeID(), right.cloneWithNewNodeID()))),
+    ),
+  );
+  return { node: expanded, step: {} };
+}
+
+/** A condition that ends the values of an unknown on one side. */
+interface Bound {
+  readonly condition: MathExprBinaryComp;
+  readonly isLower: boolean;
+  readonly value: number;
+  /** Whether the values part just before (-1) or just after (1) the bound's own. */
+  readonly cut: -1 | 1;
+}
+
+function readBound(node: MathExpr): Bound | undefined {
+  if (!is_binary_comparator(node) || node.label === OpLabel.EQUALS) return undefined;
+  const value = getApproxValueFromEvaluableExpr(node.right);
+  if (!is_variable(node.left) || value === undefined) return undefined;
+  const isLower = holds(node.label, 1, 0);
+  const isIncluded = holds(node.label, 0, 0);
+  return { condition: node, isLower, value, cut: isLower === isIncluded ? -1 : 1 };
+}
+
+/** The bounds of one condition, or the lower and the upper bound of an interval. */
+function readBounds(node: MathExpr): readonly Bound[] {
+  const bound = readBound(node);
+  if (bound) return [bound];
+  if (!isBoolOp(node, OpLabel.AND)) return [];
+  const lower = readBound(node.left);
+  const upper = readBound(node.right);
+  return lower?.isLower && upper && !upper.isLower ? [lower, upper] : [];
+}
+
+const isBefore = (a: Bound, b: Bound) => (a.value === b.value ? a.cut < b.cut : a.value < b.value);
+
+const firstOf = (bounds: readonly Bound[]) =>
+  bounds.reduce((first, bound) => (isBefore(bound, first) ? bound : first));
+
+const lastOf = (bounds: readonly Bound[]) =>
+  bounds.reduce((last, bound) => (isBefore(last, bound) ? bound : last));
+
+/** The values that satisfy all these bounds: a bound, an interval, one value or none. */
+function intersect(bounds: readonly Bound[]): MathExpr {
+  const lowers = bounds.filter((bound) => bound.isLower);
+  const uppers = bounds.filter((bound) => !bound.isLower);
+  if (lowers.length === 0) return firstOf(uppers).condition;
+  if (uppers.length === 0) return lastOf(lowers).condition;
+  const lower = lastOf(lowers);
+  const upper = firstOf(uppers);
+  if (!isBefore(lower, upper)) return truth(false);
+  const { left, right } = lower.condition;
+  if (lower.value === upper.value) return compare(OpLabel.EQUALS, left, right);
+  return and(lower.condition, upper.condition);
+}
+
+/** The values that satisfy either of two bounds. */
+function unite(bounds: readonly Bound[]): MathExpr {
+  const first = firstOf(bounds);
+  const last = lastOf(bounds);
+  if (first.isLower === last.isLower) return (first.isLower ? first : last).condition;
+  return first.isLower || !isBefore(first, last)
+    ? truth(true)
+    : or(first.condition, last.condition);
+}
+
+/** x > 1 AND x > 2 becomes x > 2, and x < -3 AND x > 3 becomes FALSE. */
+function mergeBounds({ label, left, right }: MathExprBinaryBoolOp): MathExpr | undefined {
+  const onLeft = readBounds(left);
+  const onRight = readBounds(right);
+  const bounds = [...onLeft, ...onRight];
+  if (onLeft.length === 0 || onRight.length === 0) return undefined;
+  const [unknown, ...others] = bounds.map((bound) => bound.condition.left.label);
+  if (others.some((other) => other !== unknown)) return undefined;
+  if (label === OpLabel.AND) return intersect(bounds);
+  return bounds.length === 2 ? unite(bounds) : undefined;
+}
+
+/** TRUE decides an OR and FALSE an AND; otherwise the other side does. */
+function joinWithTruthValue({ label, left, right }: MathExprBinaryBoolOp): MathExpr | undefined {
+  const [known, other] = right.type === ExprType.BOOLEAN ? [right, left] : [left, right];
+  if (known.type !== ExprType.BOOLEAN) return undefined;
+  const isDecided = (known.value === 1) === (label === OpLabel.OR);
+  return isDecided ? known : other;
+}
+
+function simplifyBooleansOfUnknownConditionsInCurrentBinaryBoolOp(
+  node: MathExprBinaryBoolOp,
+): Rewrite<PlainStep> | undefined {
+  const merged = mergeBounds(node) ?? joinWithTruthValue(node);
+  return merged && !merged.equals(node) ? { node: merged, step: {} } : undefined;
+}
+
+export const expandBooleanAndOfOrs = singlePassRule(
+  "EXPAND_BOOLEAN_AND_OF_ORS",
+  on(is_binary_boolop, expandBooleanAndOfOrsInCurrentBinaryBoolOp),
+);
+
+export const simplifyBooleansOfUnknownConditions = singlePassRule(
+  "SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS",
+  on(is_binary_boolop, simplifyBooleansOfUnknownConditionsInCurrentBinaryBoolOp),
+);

@@ -1,12 +1,277 @@
-import type { Rule } from "./rewriting";
+import { mirror } from "../expression/comparisonSigns";
+import { isConstant } from "../expression/comparisons";
+import { type MathExpr, type MathExprBinaryComp, OpLabel } from "../expression/nodes";
+import { approximate, getApproxValueFromEvaluableExpr, roundTo } from "../expression/numbers";
+import { toHumanString } from "../expression/printing";
+import type {
+  FactorLHSWithXElementStep,
+  PassConstantsToOtherSideIfNecessaryStep,
+  PassXElementsToLHSIfNecessaryStep,
+  SolveAXElementCompBStep,
+  SwapCompWhenLeftAndPositiveXElementStep,
+} from "../records/firstDegree";
+import {
+  compare,
+  factorsOf,
+  fraction,
+  isMinus,
+  neg,
+  numberOf,
+  product,
+  sum,
+  type Term,
+  termsOf,
+  withoutMinus,
+} from "./build";
+import {
+  is_binary_comparator,
+  is_evaluable_in_R,
+  is_fraction,
+  is_ln,
+  is_nary_sum,
+  is_power,
+  is_sqrt,
+  is_variable,
+  lacks_value,
+} from "./predicates";
+import { on, type Rewrite, singlePassRule } from "./rewriting";
+import {
+  type AXElement,
+  getAXElementOrXElementA,
+  isAXElementCompB,
+  isBinaryCompOfSumsOfAXElementsAndConstants,
+  isSumOfAXElementsAndConstants,
+} from "./unknowns";
 
-export const solveAXElementCompB: Rule<"SOLVE_AXELEMENT_COMP_B"> = () => undefined;
-export const factorLHSWithXElement: Rule<"FACTOR_LHS_WITH_X_ELEMENT"> = () => undefined;
-export const swapCompWhenLeftAndPositiveXElement: Rule<
-  "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT"
-> = () => undefined;
-export const passConstantsToOtherSideIfNecessary: Rule<
-  "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY"
-> = () => undefined;
-export const passXElementsToLHSIfNecessary: Rule<"PASS_XELEMENTS_TO_LHS_IF_NECESSARY"> = () =>
-  undefined;
+/** 2x = 4 becomes 2x/2 = 4/2, and 2x/3 = 4 becomes 3/2·2x/3 = 4·3/2. */
+function solveAXElementCompBInCurrentComp(
+  comp: MathExprBinaryComp,
+): Rewrite<SolveAXElementCompBStep> | undefined {
+  const term = isAXElementCompB(comp, comp);
+  if (!term || numberOf(term.A) === 1 || lacks_value(term.A)) return undefined;
+  const { A, XElement } = term;
+  const value = getApproxValueFromEvaluableExpr(A);
+  const isInequation = comp.label !== OpLabel.EQUALS;
+  // Nobody can say which way to turn what is divided by a number that counts as 0.
+  if (isInequation && value === 0) return undefined;
+  const isTurned = isInequation && value !== undefined && value < 0;
+  const label = isTurned ? mirror(comp.label) : comp.label;
+  const record = {
+    variable_nodeid: XElement.nodeid,
+    variable_str: toHumanString(XElement),
+    change_inequation_operator: isTurned,
+    old_comp_operator: comp.label,
+    A_is_evaluable_in_R: is_evaluable_in_R(A),
+    old_A_str: toHumanString(A),
+  };
+
+  const { expr: size, negative } = withoutMinus(A);
+  const withSign = (expr: MathExpr) => (negative ? neg(expr) : expr).cloneWithNewNodeID();
+  if (is_fraction(size)) {
+    const { left: numerator, right: denominator } = size;
+    const reciprocal = numberOf(numerator) === 1 ? denominator : fraction(denominator, numerator);
+    const lhsFactor = withSign(reciprocal);
+    const rhsFactor = withSign(reciprocal);
+    return {
+      node: compare(label, product([lhsFactor, comp.left]), product([comp.right, rhsFactor])),
+      step: {
+        ...record,
+        build_reciprocal_and_multiply_by_it: true,
+        A_value_str: value === undefined ? "" : String(roundTo(1 / approximate(A)!, 5)),
+        new_lhs_factor_nodeid: lhsFactor.nodeid,
+        new_rhs_factor_nodeid: rhsFactor.nodeid,
+      },
+    };
+  }
+  const lhsDivisor = withSign(size);
+  const rhsDivisor = withSign(size);
+  return {
+    node: compare(label, fraction(comp.left, lhsDivisor), fraction(comp.right, rhsDivisor)),
+    step: {
+      ...record,
+      build_reciprocal_and_multiply_by_it: false,
+      A_value_str: value === undefined ? "" : String(value),
+      new_lhs_deno_nodeid: lhsDivisor.nodeid,
+      new_rhs_deno_nodeid: rhsDivisor.nodeid,
+    },
+  };
+}
+
+/** The nodes that make up a coefficient: its factors and, below them, its denominator. */
+function piecesOf(coefficient: MathExpr): readonly number[] {
+  const pieces = is_fraction(coefficient)
+    ? [...factorsOf(coefficient.left), coefficient.right]
+    : factorsOf(coefficient);
+  return pieces.map((piece) => piece.nodeid);
+}
+
+/** √3·x+x = 2 becomes x·(√3+1) = 2. */
+function factorLHSWithXElementInCurrentComp(
+  comp: MathExprBinaryComp,
+): Rewrite<FactorLHSWithXElementStep> | undefined {
+  const { left, right } = comp;
+  if (!isConstant(right, comp) || !is_nary_sum(left)) return undefined;
+  const shared = isSumOfAXElementsAndConstants(left, comp)?.XElement;
+  const terms = left.args_expr.flatMap((term) => getAXElementOrXElementA(term, comp) ?? []);
+  if (!shared || terms.length < left.args_expr.length) return undefined;
+  const coefficients = terms.map((term) => term.A.cloneWithNewNodeID());
+  const XElement = shared.cloneWithNewNodeID();
+  const coefficientSum = sum(
+    coefficients.map((expr, i) => ({ expr, subtracted: left.args_invflags[i]! })),
+  );
+  return {
+    node: compare(comp.label, product([XElement, coefficientSum]), right),
+    step: {
+      old_A_coeffs_nodeids_arrays: terms.map((term) => piecesOf(term.A)),
+      old_XElements_nodeids: terms.map((term) => term.XElement.nodeid),
+      old_lhs_sum_nodeid: left.nodeid,
+      new_A_coeffs_nodeids: coefficients.map((coefficient) => coefficient.nodeid),
+      new_XElement_nodeid: XElement.nodeid,
+    },
+  };
+}
+
+/** The only term in the unknown, unless it stands in a sum with the unknown below its bar. */
+function findOnlyAXElement(side: MathExpr, comp: MathExprBinaryComp): AXElement | undefined {
+  if (!is_nary_sum(side)) return getAXElementOrXElementA(side, comp);
+  const found = termsOf(side).flatMap(({ expr, subtracted }) => {
+    const term = getAXElementOrXElementA(expr, comp);
+    return term ? { ...term, A: subtracted ? neg(term.A) : term.A } : [];
+  });
+  return found.length === 1 && !is_fraction(found[0]!.XElement) ? found[0] : undefined;
+}
+
+/** 3 > 2x becomes 2x < 3. A negative term is passed to the other side instead. */
+function swapCompWhenLeftAndPositiveXElementInCurrentComp(
+  comp: MathExprBinaryComp,
+): Rewrite<SwapCompWhenLeftAndPositiveXElementStep> | undefined {
+  const { left, right } = comp;
+  if (!isConstant(left, comp) || isConstant(right, comp)) return undefined;
+  const term = findOnlyAXElement(right, comp);
+  if (!term || lacks_value(term.A)) return undefined;
+  const value = getApproxValueFromEvaluableExpr(term.A);
+  if (value !== undefined && value <= 0) return undefined;
+  return {
+    node: compare(mirror(comp.label), right, left),
+    step: {
+      coeffA_str: value === undefined ? toHumanString(term.A) : String(value),
+      xelement_str: toHumanString(term.XElement),
+      is_there_comp_op_inversion: comp.label !== OpLabel.EQUALS,
+      old_lhs_nodeid: left.nodeid,
+      old_rhs_nodeid: right.nodeid,
+    },
+  };
+}
+
+/** The terms of one side. An opposite is a subtracted term. */
+const sideTermsOf = (side: MathExpr): readonly Term[] =>
+  isMinus(side) ? [{ expr: side.expr, subtracted: true }] : termsOf(side);
+
+/** Adds the opposites of these terms to both sides. The new nodes come in pairs, left and right. */
+function passToOtherSide(comp: MathExprBinaryComp, passed: readonly Term[]) {
+  const copyOpposites = () =>
+    passed.map(({ expr, subtracted }) => ({
+      expr: expr.cloneWithNewNodeID(),
+      subtracted: !subtracted,
+    }));
+  const onLeft = copyOpposites();
+  const onRight = copyOpposites();
+  return {
+    node: compare(
+      comp.label,
+      sum([...sideTermsOf(comp.left), ...onLeft]),
+      sum([...sideTermsOf(comp.right), ...onRight]),
+    ),
+    old_nodeids: passed.map((term) => term.expr.nodeid),
+    new_pairs_nodeids: passed.flatMap((_, i) => [onLeft[i]!.expr.nodeid, onRight[i]!.expr.nodeid]),
+  };
+}
+
+/**
+ * 5x+3 = 1 becomes 5x+3-3 = 1-3. Polynomials, and inequations with the unknown below a bar, are
+ * compared with 0: their constants go to the left.
+ */
+function passConstantsToOtherSideIfNecessaryInCurrentComp(
+  comp: MathExprBinaryComp,
+): Rewrite<PassConstantsToOtherSideIfNecessaryStep> | undefined {
+  const linear = isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp);
+  const shared = linear ?? isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp, true);
+  if (!shared?.XElement) return undefined;
+  const { XElement } = shared;
+  const isPolynomial = !linear;
+  const isInequation = comp.label !== OpLabel.EQUALS;
+  const isFractional =
+    isInequation && !isPolynomial && is_fraction(XElement) && !isConstant(XElement.right, comp);
+  const source = isPolynomial || isFractional ? comp.right : comp.left;
+  const constants = sideTermsOf(source).filter((term) => isConstant(term.expr, comp));
+  if (constants.length === 0 || numberOf(constants[0]!.expr) === 0) return undefined;
+  const { node, old_nodeids, new_pairs_nodeids } = passToOtherSide(comp, constants);
+  return {
+    node,
+    step: {
+      pass_constants_from_right_to_left__because_of_polynom: isPolynomial,
+      pass_constants_from_right_to_left__because_of_fractional_inequation: isFractional,
+      comp_op_label: comp.label,
+      is_inequation: isInequation,
+      old_constants_nodeids: old_nodeids,
+      new_constants_pairs_nodeids: new_pairs_nodeids,
+    },
+  };
+}
+
+/** Comparisons that other rules solve with the unknown on both sides, and the discriminant's. */
+function isSolvedAsItStands(comp: MathExprBinaryComp): boolean {
+  const { left, right } = comp;
+  if (is_variable(left)) return left.label === "D";
+  if (is_power(left) && is_power(right)) {
+    return !isConstant(left.right, comp) || !isConstant(right.right, comp);
+  }
+  return (is_ln(left) && is_ln(right)) || (is_sqrt(left) && is_sqrt(right));
+}
+
+/** 2x = x+1 becomes 2x-x = x+1-x. */
+function passXElementsToLHSIfNecessaryInCurrentComp(
+  comp: MathExprBinaryComp,
+): Rewrite<PassXElementsToLHSIfNecessaryStep> | undefined {
+  if (isSolvedAsItStands(comp)) return undefined;
+  const isAXElement = (expr: MathExpr) => getAXElementOrXElementA(expr, comp) !== undefined;
+  const terms = isAXElement(comp.right)
+    ? sideTermsOf(comp.right)
+    : termsOf(comp.right).filter((term) => isAXElement(term.expr));
+  if (terms.length === 0) return undefined;
+  const { node, old_nodeids, new_pairs_nodeids } = passToOtherSide(comp, terms);
+  return {
+    node,
+    step: {
+      comp_op_label: comp.label,
+      is_inequation: comp.label !== OpLabel.EQUALS,
+      old_ax_nodeids: old_nodeids,
+      new_ax_pairs_nodeids: new_pairs_nodeids,
+    },
+  };
+}
+
+export const solveAXElementCompB = singlePassRule(
+  "SOLVE_AXELEMENT_COMP_B",
+  on(is_binary_comparator, solveAXElementCompBInCurrentComp),
+);
+
+export const factorLHSWithXElement = singlePassRule(
+  "FACTOR_LHS_WITH_X_ELEMENT",
+  on(is_binary_comparator, factorLHSWithXElementInCurrentComp),
+);
+
+export const swapCompWhenLeftAndPositiveXElement = singlePassRule(
+  "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT",
+  on(is_binary_comparator, swapCompWhenLeftAndPositiveXElementInCurrentComp),
+);
+
+export const passConstantsToOtherSideIfNecessary = singlePassRule(
+  "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY",
+  on(is_binary_comparator, passConstantsToOtherSideIfNecessaryInCurrentComp),
+);
+
+export const passXElementsToLHSIfNecessary = singlePassRule(
+  "PASS_XELEMENTS_TO_LHS_IF_NECESSARY",
+  on(is_binary_comparator, passXElementsToLHSIfNecessaryInCurrentComp),
+);

@@ -1,11 +1,16 @@
 import { CHECK_ASSERTION } from "../expression/assertion";
-import { ExprType, type MathExpr, MathExprImpossible } from "../expression/nodes";
+import {
+  ExprType,
+  type MathExpr,
+  type MathExprBinaryComp,
+  MathExprImpossible,
+} from "../expression/nodes";
 import { Operation, type Step } from "../records/Operation";
 import type { OperationType, StepRecords } from "../records/operations";
 
 /** A second-degree comparison whose discriminant is being worked out. */
 export interface SecondDegreeData {
-  readonly expr_2nd_degree: MathExpr;
+  readonly expr_2nd_degree: MathExprBinaryComp;
   readonly A_coeff_2nd_degree: MathExpr;
   readonly B_coeff_2nd_degree: MathExpr;
 }

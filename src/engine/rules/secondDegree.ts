@@ -1,10 +1,243 @@
-import type { Rule } from "./rewriting";
+import { holds, mirror } from "../expression/comparisonSigns";
+import { isConstant } from "../expression/comparisons";
+import {
+  type ComparisonLabel,
+  CstLabel,
+  ExprType,
+  type MathExpr,
+  type MathExprBinaryComp,
+  MathExprConstant,
+  MathExprVariable,
+  OpLabel,
+} from "../expression/nodes";
+import { approximate, getApproxValueFromEvaluableExpr } from "../expression/numbers";
+import { toHumanString } from "../expression/printing";
+import type { PlainStep } from "../records/PlainStep";
+import type {
+  ComputeDiscriminantPoly2ndDegreeCompZeroStep,
+  SolvePoly2ndDegreeCompZeroUsingDiscriminantStep,
+} from "../records/secondDegree";
+import {
+  compare,
+  fraction,
+  neg,
+  num,
+  numberOf,
+  or,
+  power,
+  product,
+  sqrt,
+  sum,
+  type Term,
+  termsOf,
+  truth,
+  withoutMinus,
+  withTerms,
+} from "./build";
+import { compareWithBounds } from "./comparisons";
+import { contains_complexes } from "./complex";
+import {
+  is_binary_comparator,
+  is_evaluable_in_R,
+  is_nary_product,
+  is_nary_sum,
+  is_variable,
+  lacks_value,
+} from "./predicates";
+import { loopRule, on, type Rewrite, type Surroundings, singlePassRule } from "./rewriting";
+import {
+  getAXElementOrXElementA,
+  isAXElementPoweredPositiveInt,
+  isBinaryCompOfSumsOfAXElementsAndConstants,
+  isSumOfAXElementsAndConstants,
+} from "./unknowns";
 
-export const solveZeroPrincipleEquation: Rule<"SOLVE_ZERO_PRINCIPLE_EQUATION"> = () => undefined;
-export const orderPolynomials: Rule<"ORDER_POLYNOMIALS"> = () => undefined;
-export const computeDiscriminantPoly2ndDegreeCompZero: Rule<
-  "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO"
-> = () => undefined;
-export const solvePoly2ndDegreeCompZeroUsingDiscriminant: Rule<
-  "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT"
-> = () => undefined;
+/** The conditions joined by OR, nested to the right: the pupil settles one after the other. */
+export const buildORFromListOfExpr = (conditions: readonly MathExpr[]) =>
+  conditions.reduceRight((others, condition) => or(condition, others));
+
+/** (2x-1)(x+1) = 0 becomes 2x-1 = 0 OR x+1 = 0. */
+function solveZeroPrincipleEquationInCurrentComp(
+  { label, left, right }: MathExprBinaryComp,
+  { solve }: Surroundings,
+): Rewrite<PlainStep> | undefined {
+  if (label !== OpLabel.EQUALS || (numberOf(left) !== 0 && numberOf(right) !== 0)) return undefined;
+  const { expr: side } = withoutMinus(numberOf(right) === 0 ? left : right);
+  if (!is_nary_product(side)) return undefined;
+  const factors = side.args_expr.filter((factor) => !is_evaluable_in_R(factor));
+  if (factors.length === 0) return undefined;
+  const isSettled = side.args_expr.some((factor) => {
+    const simplified = solve.simplify(factor);
+    return numberOf(simplified) === 0 || simplified.type === ExprType.IMPOSSIBLE;
+  });
+  if (isSettled) return undefined;
+  const equations = factors.map((factor) => compare(label, factor, num(0)));
+  return { node: buildORFromListOfExpr(equations), step: {} };
+}
+
+/** The terms of a side by decreasing power of the unknown, constants last. */
+function orderPolynomial(side: MathExpr, total_expr: MathExpr): MathExpr {
+  if (!is_nary_sum(side)) return side;
+  const degreeOf = ({ expr }: Term) =>
+    isAXElementPoweredPositiveInt(expr, total_expr)?.PowerValue ??
+    (isConstant(expr, total_expr) ? 0 : 1);
+  const terms = termsOf(side);
+  const ordered = [...terms].sort((a, b) => degreeOf(b) - degreeOf(a));
+  return ordered.every((term, i) => term === terms[i]) ? side : withTerms(side, ordered);
+}
+
+/** 4-x+7x² = 0 becomes 7x²-x+4 = 0. */
+function orderPolynomialInPolynomial(comp: MathExprBinaryComp): Rewrite<PlainStep> | undefined {
+  if (!isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp, true)) return undefined;
+  const sides = comp.children.map((side) => orderPolynomial(side, comp));
+  if (sides.every((side, i) => side === comp.children[i])) return undefined;
+  return { node: comp.rebuild(sides), step: {} };
+}
+
+interface Quadratic {
+  readonly a: MathExpr;
+  readonly b: MathExpr;
+  readonly c: MathExpr;
+}
+
+/** The coefficients of a·X²+b·X+c, where that is what is compared with 0. */
+function readQuadratic(comp: MathExprBinaryComp): Quadratic | undefined {
+  const { left, right } = comp;
+  if (contains_complexes(comp) || numberOf(right) !== 0 || !is_nary_sum(left)) return undefined;
+  if (!isSumOfAXElementsAndConstants(left, comp, true)) return undefined;
+
+  const squares: MathExpr[] = [];
+  const linears: MathExpr[] = [];
+  const constants: Term[] = [];
+  for (const term of termsOf(left)) {
+    const { expr, subtracted } = term;
+    const powered = isAXElementPoweredPositiveInt(expr, comp);
+    if (powered && powered.PowerValue !== 2) return undefined;
+    const A = (powered ?? getAXElementOrXElementA(expr, comp))?.A;
+    if (!A) constants.push(term);
+    else (powered ? squares : linears).push(subtracted ? neg(A) : A);
+  }
+  if (squares.length !== 1 || linears.length > 1) return undefined;
+  return { a: squares[0]!, b: linears[0] ?? num(0), c: sum(constants) };
+}
+
+/** x²+2x+1 = 0 becomes D = 2²-4·1·1. The comparison waits for the value of D. */
+function computeDiscriminantPoly2ndDegreeCompZeroInCurrentComp(
+  comp: MathExprBinaryComp,
+  { solve }: Surroundings,
+): Rewrite<ComputeDiscriminantPoly2ndDegreeCompZeroStep> | undefined {
+  const quadratic = readQuadratic(comp);
+  if (!quadratic) return undefined;
+  const { a, b, c } = quadratic;
+  // Nobody can say which way a parabola opens whose first coefficient counts as 0.
+  if (comp.label !== OpLabel.EQUALS && getApproxValueFromEvaluableExpr(a) === 0) return undefined;
+  const discriminant = sum([
+    { expr: power(b, num(2)), subtracted: false },
+    { expr: product([num(4), a, c]), subtracted: true },
+  ]);
+  if (lacks_value(discriminant)) return undefined;
+  solve.current_2nd_degree_data_fifo_.push({
+    expr_2nd_degree: comp,
+    A_coeff_2nd_degree: a,
+    B_coeff_2nd_degree: b,
+  });
+  return {
+    node: compare(OpLabel.EQUALS, new MathExprVariable("D"), discriminant),
+    step: { original_equation_or_inequation: comp },
+  };
+}
+
+/** D = 9 becomes the solutions of the comparison that has waited longest. */
+function solvePoly2ndDegreeCompZeroUsingDiscriminantInCurrentComp(
+  { label, left, right: discriminant }: MathExprBinaryComp,
+  { solve }: Surroundings,
+): Rewrite<SolvePoly2ndDegreeCompZeroUsingDiscriminantStep> | undefined {
+  if (!is_variable(left) || left.label !== "D" || label !== OpLabel.EQUALS) return undefined;
+  const data = solve.current_2nd_degree_data_fifo_.shift();
+  if (!data || !isConstant(discriminant, data.expr_2nd_degree)) return undefined;
+  const { expr_2nd_degree: original, A_coeff_2nd_degree: a, B_coeff_2nd_degree: b } = data;
+  const X = isSumOfAXElementsAndConstants(original.left, original, true)!.XElement!;
+  return {
+    node: writeSolutions(original.label, X, a, b, discriminant).cloneWithNewNodeID(),
+    step: {
+      discriminant,
+      A_coeff: a,
+      Acoeff_value: getApproxValueFromEvaluableExpr(a),
+      B_coeff: b,
+      original_equation_or_inequation: original,
+      original_is_equation_or_inequation: original.label === OpLabel.EQUALS,
+      XElement_str: toHumanString(X),
+    },
+  };
+}
+
+/** Where a·X²+b·X+c compares so with 0. A coefficient or discriminant with letters counts as positive. */
+function writeSolutions(
+  label: ComparisonLabel,
+  X: MathExpr,
+  a: MathExpr,
+  b: MathExpr,
+  discriminant: MathExpr,
+): MathExpr {
+  const isDownward = (getApproxValueFromEvaluableExpr(a) ?? 1) < 0;
+  const upwardLabel = isDownward ? mirror(label) : label;
+  const over2a = (numerator: MathExpr) => fraction(numerator, product([num(2), a]));
+  const rootsWith = (offset: MathExpr) =>
+    [true, false].map((subtracted) =>
+      over2a(
+        sum([
+          { expr: neg(b), subtracted: false },
+          { expr: offset, subtracted },
+        ]),
+      ),
+    );
+
+  const value = getApproxValueFromEvaluableExpr(discriminant) ?? 1;
+  if (value === 0) return compareWithDoubleRoot(upwardLabel, X, over2a(neg(b)));
+  if (value < 0) {
+    if (label !== OpLabel.EQUALS) return truth(holds(upwardLabel, 1, 0));
+    const i = new MathExprConstant(CstLabel.I);
+    const [first, second] = rootsWith(product([i, sqrt(neg(discriminant))]));
+    return compareWithBounds(label, X, first!, second!);
+  }
+  const [minus, plus] = rootsWith(sqrt(discriminant));
+  const holdsLetters = approximate(minus!) === undefined;
+  const isPlusFirst = isDownward || (label === OpLabel.EQUALS && holdsLetters);
+  return isPlusFirst
+    ? compareWithBounds(upwardLabel, X, plus!, minus!)
+    : compareWithBounds(upwardLabel, X, minus!, plus!);
+}
+
+/** Where an upward parabola that touches 0 at one point is above, on or below 0. */
+function compareWithDoubleRoot(label: ComparisonLabel, X: MathExpr, doubleRoot: MathExpr) {
+  switch (label) {
+    case OpLabel.STRICTLY_LESSER:
+      return truth(false);
+    case OpLabel.GREATER_OR_EQUAL:
+      return truth(true);
+    case OpLabel.STRICTLY_GREATER:
+      return compareWithBounds(label, X, doubleRoot, doubleRoot);
+    default:
+      return compare(OpLabel.EQUALS, X, doubleRoot);
+  }
+}
+
+export const solveZeroPrincipleEquation = singlePassRule(
+  "SOLVE_ZERO_PRINCIPLE_EQUATION",
+  on(is_binary_comparator, solveZeroPrincipleEquationInCurrentComp),
+);
+
+export const orderPolynomials = loopRule(
+  "ORDER_POLYNOMIALS",
+  on(is_binary_comparator, orderPolynomialInPolynomial),
+);
+
+export const computeDiscriminantPoly2ndDegreeCompZero = singlePassRule(
+  "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO",
+  on(is_binary_comparator, computeDiscriminantPoly2ndDegreeCompZeroInCurrentComp),
+);
+
+export const solvePoly2ndDegreeCompZeroUsingDiscriminant = singlePassRule(
+  "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT",
+  on(is_binary_comparator, solvePoly2ndDegreeCompZeroUsingDiscriminantInCurrentComp),
+);
