@@ -1,3 +1,4 @@
+import { readSolvableStatement } from "../engine/expression/parser";
 import { EXPLANATIONS_MATHS_COLOR, EXPLANATIONS_MATHS_FONT } from "../mathtext/fonts";
 import {
   MAX_FRACTION_DEPTH,
@@ -86,5 +87,5 @@ export function pressKeyRandom(random: () => number = Math.random): void {
 /** Offers the Ok tick while the statement can be solved. */
 export function displayOkButtonStatement(): void {
   const statement = state.MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString();
-  setShown("ok_tick_ask_div", statement !== "");
+  setShown("ok_tick_ask_div", readSolvableStatement(statement) !== undefined);
 }

@@ -8,6 +8,9 @@ export const SHOW_NEXT_STEP_IMAGES_SRC = [
   "img/START34.png",
 ] as const;
 
+/** On a wide window, more would push the share button out of sight. */
+const WIDEST_FINAL_PICTURE = 180;
+
 /** Once the explanation is over, the button starts the firework and room is kept for sharing. */
 export function resizeShowNextStepButton(explanation_is_over: boolean): void {
   const picture = element("show_next_step_image");
@@ -17,7 +20,7 @@ export function resizeShowNextStepButton(explanation_is_over: boolean): void {
     picture.style.width = `${(height * 268) / 87}px`;
     return;
   }
-  const side = `${0.3 * state.CANVAS_CONVERSATION.width}px`;
+  const side = `${Math.min(0.3 * state.CANVAS_CONVERSATION.width, WIDEST_FINAL_PICTURE)}px`;
   picture.src = SHOW_NEXT_STEP_IMAGES_SRC[2];
   picture.style.height = side;
   picture.style.width = side;
