@@ -1,69 +1,139 @@
-import type { SolvedArray } from "../engine/solvedArray";
-import {
-  EXPLANATIONS_FONT_DEFAULT,
-  EXPLANATIONS_MATHS_COLOR,
-  EXPLANATIONS_MATHS_FONT,
-} from "../mathtext/fonts";
+import type { OperationType } from "../engine/records/operations";
+import type { SolvedArray, SolvedArrayEntry } from "../engine/solvedArray";
 import type { MathTextController } from "../mathtext/MathTextController";
-import { element, setVisible } from "../platform/page";
-import { MODE_TYPE, state } from "../state";
+import { playAudioAllPlatform } from "../services/audio";
+import { SOUND_PATHS } from "../services/sounds";
+import { state } from "../state";
+import { isFrench, languageOf } from "../text/language";
 import { TTget } from "../text/translations";
-import { resizeShowNextStepButton } from "./nextStepButton";
+import { showFinalButton, startFirework } from "./nextStepButton";
+import { type Part, toTaggedText } from "./script";
+import { tellOperation } from "./steps/operations";
+import { tellRecord } from "./steps/records";
 
-/** Tells a solved statement in the conversation. For now it shows the expressions alone. */
+/** A bubble of the conversation, and the step that it tells of. */
+interface ToldBubble {
+  readonly entry: SolvedArrayEntry;
+  /** The expression before the step; the one after it is the next in the script. */
+  readonly before: string;
+  /** One of these is played when the bubble is tapped. */
+  readonly clips: readonly string[];
+}
+
+/** Turns a solved array into what the coach says of it, and tells it in the conversation. */
 export class MathStepByStepExplanation {
   /** Whether every step is shown: the next tap on the button then starts the firework. */
   is_over_ = false;
-  private expressions_: readonly string[] = [];
-  private remarks_: readonly string[] = [];
-
-  buildExplanations(solved_array: SolvedArray): void {
-    this.expressions_ = solved_array.flatMap((entry) => ("str" in entry ? [entry.str] : []));
-    if (solved_array.length > 3) return;
-    this.remarks_ = [
-      TTget("jevoudraistendireplussurcecalcul"),
-      TTget("mescreateursnemontjamaisdonnecelaamanger"),
-      TTget("questcequetumangesaupetitdejeunertoi"),
-    ];
-  }
-
-  /** The voice-overs of all bubbles, to be fetched before the pupil taps one. */
-  getCurrentArrayOfAudiosId(): string[] {
-    return [];
-  }
-
-  triggerAllExplanationSteps(controller: MathTextController): void {
-    this.is_over_ = true;
-    element("show_next_step_button").className = "";
-    resizeShowNextStepButton(true);
-    controller.resetText(true);
-    controller.setFontAndColor(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR);
-    for (const expression of this.expressions_) {
-      controller.writeTaggedText(`<bubble>${expression}</bubble><br>`);
-    }
-    controller.setFontAndColor(EXPLANATIONS_FONT_DEFAULT, "black");
-    for (const remark of this.remarks_) controller.writeTaggedText(`<br>${remark}<br>`);
-    controller.updateModel();
-  }
-
-  triggerNextExplanationStep(_controller: MathTextController): void {
-    const { PARTICLE_SYSTEM, CANVAS_FIREWORK } = state;
-    state.MODE = MODE_TYPE.DISPLAY_FINAL_FIREWORK;
-    if (PARTICLE_SYSTEM.hasToBeReset()) {
-      PARTICLE_SYSTEM.reset(CANVAS_FIREWORK.width, CANVAS_FIREWORK.height);
-    }
-    PARTICLE_SYSTEM.init(CANVAS_FIREWORK.width, CANVAS_FIREWORK.height);
-    setVisible("facebook_share_div", true);
-  }
-
-  playAudioForAccordion(_accordion_id: number): void {}
-
-  playAudioWhenClickingBubbleInAllStepsMode(_bubble_id: number): void {}
+  /** Everything that is said and shown, in order. */
+  explanations_array_: readonly Part[] = [];
+  private bubbles_: ToldBubble[] = [];
+  private accordion_clips_: (readonly string[])[] = [];
+  private explanation_repetition_ = new Set<OperationType>();
+  private nb_shown_steps_ = 0;
 
   /** Forgets the statement. */
   reset(): void {
     this.is_over_ = false;
-    this.expressions_ = [];
-    this.remarks_ = [];
+    this.explanations_array_ = [];
+    this.bubbles_ = [];
+    this.accordion_clips_ = [];
+    this.explanation_repetition_.clear();
+    this.nb_shown_steps_ = 0;
+  }
+
+  buildExplanations(solved_array: SolvedArray): void {
+    let before = "";
+    this.explanations_array_ = solved_array.flatMap((entry): readonly Part[] => {
+      if (entry.type === "INTERMEDIATE_EXPRESSION") {
+        before = entry.str;
+        return [{ expression: entry.str }];
+      }
+      const parts = "operation" in entry ? this.tellStep(entry.operation) : tellRecord(entry);
+      for (const part of parts) this.register(part, entry, before);
+      return parts;
+    });
+    if (solved_array.length <= 3) {
+      this.explanations_array_ = [...this.explanations_array_, ...nothingMoreToTell()];
+    }
+  }
+
+  /** The first step of a kind is told with its reasons, later ones in a few words. */
+  private tellStep(operation: Parameters<typeof tellOperation>[0]): readonly Part[] {
+    const telling = tellOperation(operation);
+    if (!telling) return [];
+    const { bubble, accordion, clips, later } = telling;
+    const isRepeated = this.explanation_repetition_.has(operation.operation_id);
+    this.explanation_repetition_.add(operation.operation_id);
+    if (isRepeated && later) return [{ bubble: later }];
+    return accordion ? [{ bubble }, { accordion, clips }] : [{ bubble }];
+  }
+
+  private register(part: Part, entry: SolvedArrayEntry, before: string): void {
+    const count = "bubble" in part ? 1 : "accordion" in part ? part.accordion.length : 0;
+    const told: ToldBubble = { entry, before, clips: clipsOf(entry.type) };
+    this.bubbles_.push(...Array.from({ length: count }, () => told));
+    if ("accordion" in part) this.accordion_clips_.push(part.clips ?? []);
+  }
+
+  /** The voice-overs of all bubbles, to be fetched before the pupil taps one. */
+  getCurrentArrayOfAudiosId(): string[] {
+    return this.bubbles_.flatMap((bubble) => bubble.clips);
+  }
+
+  /** Shows the whole explanation at once. */
+  triggerAllExplanationSteps(conversation: MathTextController): void {
+    this.is_over_ = true;
+    showFinalButton();
+    this.show(conversation, this.explanations_array_);
+  }
+
+  /** Shows one more step or, after the last one, lets the firework fly. */
+  triggerNextExplanationStep(conversation: MathTextController): void {
+    if (this.is_over_) {
+      startFirework();
+      return;
+    }
+    this.nb_shown_steps_++;
+    const ends = this.explanations_array_.flatMap((part, i) => ("expression" in part ? [i] : []));
+    const end = ends[this.nb_shown_steps_];
+    if (end === undefined) this.triggerAllExplanationSteps(conversation);
+    else this.show(conversation, this.explanations_array_.slice(0, end + 1));
+  }
+
+  private show(conversation: MathTextController, parts: readonly Part[]): void {
+    conversation.resetText(true);
+    for (const part of parts) {
+      if ("graph" in part) conversation.addGraphToModel(part.graph);
+      conversation.writeTaggedText(toTaggedText(part));
+    }
+    conversation.updateModel();
+  }
+
+  playAudioForAccordion(accordion_id: number): void {
+    const clips = this.accordion_clips_[accordion_id] ?? [];
+    if (clips.length > 0 && isFrench(state.PREFERRED_LANGUAGE)) playAudioAllPlatform(clips);
+  }
+
+  /** Says one of the sentences that there are for the step, a different one now and then. */
+  playAudioWhenClickingBubbleInAllStepsMode(bubble_id: number, random = Math.random): void {
+    const clips = this.bubbles_[bubble_id - 1]?.clips ?? [];
+    const clip = clips[Math.floor(clips.length * random())];
+    if (clip) playAudioAllPlatform([clip]);
   }
 }
+
+/** The voice-overs of a kind of step in the pupil's language. */
+function clipsOf(type: SolvedArrayEntry["type"]): readonly string[] {
+  const suffix = (languageOf(state.PREFERRED_LANGUAGE) ?? "en").toUpperCase();
+  const clips: string[] = [];
+  for (let n = 1; SOUND_PATHS.has(`${type}_${n}_${suffix}`); n++) {
+    clips.push(`${type}_${n}_${suffix}`);
+  }
+  return clips;
+}
+
+const nothingMoreToTell = (): readonly Part[] => [
+  { remark: TTget("jevoudraistendireplussurcecalcul") },
+  { remark: TTget("mescreateursnemontjamaisdonnecelaamanger") },
+  { remark: TTget("questcequetumangesaupetitdejeunertoi") },
+];

@@ -1,5 +1,5 @@
 import { element, setShown, setVisible } from "../platform/page";
-import { state } from "../state";
+import { MODE_TYPE, state } from "../state";
 
 /** Show the next step, play its animation, start the firework. */
 export const SHOW_NEXT_STEP_IMAGES_SRC = [
@@ -27,4 +27,21 @@ export function resizeShowNextStepButton(explanation_is_over: boolean): void {
   if (!element("facebook_share_div").hidden) return;
   setVisible("facebook_share_div", false);
   setShown("facebook_share_div", true);
+}
+
+/** The explanation is told: the button now ends it. */
+export function showFinalButton(): void {
+  element("show_next_step_button").className = "";
+  resizeShowNextStepButton(true);
+}
+
+/** Lets more particles fly at every tap, and offers to share the app. */
+export function startFirework(): void {
+  const { PARTICLE_SYSTEM, CANVAS_FIREWORK } = state;
+  state.MODE = MODE_TYPE.DISPLAY_FINAL_FIREWORK;
+  if (PARTICLE_SYSTEM.hasToBeReset()) {
+    PARTICLE_SYSTEM.reset(CANVAS_FIREWORK.width, CANVAS_FIREWORK.height);
+  }
+  PARTICLE_SYSTEM.init(CANVAS_FIREWORK.width, CANVAS_FIREWORK.height);
+  setVisible("facebook_share_div", true);
 }

@@ -1,10 +1,11 @@
 import { state } from "../state";
+import { likeItemsTexts } from "./explanations/likeItems";
 import { interfaceTexts } from "./interface";
 import { languageOf, type Text } from "./language";
 import { messageTexts } from "./messages";
 
 /** Every text of the app by its id. */
-const texts = { ...messageTexts, ...interfaceTexts };
+const texts = { ...messageTexts, ...interfaceTexts, ...likeItemsTexts };
 
 export type TextId = keyof typeof texts;
 

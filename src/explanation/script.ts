@@ -1,0 +1,99 @@
+import type { Graph } from "../engine/graphTypes";
+import {
+  EXPLANATIONS_COLOR_DEFAULT,
+  EXPLANATIONS_FONT_BOLD,
+  EXPLANATIONS_FONT_DEFAULT,
+  EXPLANATIONS_MATHS_COLOR,
+  EXPLANATIONS_MATHS_FONT,
+} from "../mathtext/fonts";
+import { bubble, font } from "../mathtext/tags";
+import { convertMathExpressionToTaggedParsableExpression } from "./notation";
+
+/** A piece of a sentence that looks different from the rest. */
+export interface Emphasis {
+  readonly text: string;
+  readonly isBold?: boolean;
+  readonly color?: string;
+}
+
+/** What the coach says, with maths as the solver prints it. "<br>" begins a new line. */
+export type Words = string | readonly (string | Emphasis)[];
+
+/** A speech bubble in the conversation. */
+export interface Bubble {
+  readonly bubble: Words;
+  readonly isBold?: boolean;
+}
+
+/** Bubbles that stay folded until the pupil asks for them. */
+export interface Accordion {
+  readonly accordion: readonly Words[];
+  /** French voice-overs, played one after the other when it opens. */
+  readonly clips?: readonly string[];
+}
+
+export interface ShownGraph {
+  readonly graph: Graph;
+}
+
+/** Something said outside any bubble. */
+export interface Remark {
+  readonly remark: Words;
+}
+
+/** An expression on the way from the statement to its solution. */
+export interface ShownExpression {
+  readonly expression: string;
+}
+
+export type Part = Bubble | Accordion | ShownGraph | Remark | ShownExpression;
+
+/** What is said of a step that the solver took. */
+export interface Telling {
+  readonly bubble: Words;
+  /** The reasons behind the step, a bubble each. */
+  readonly accordion?: readonly Words[];
+  readonly clips?: readonly string[];
+  /** What is said in place of all that when the pupil has read of such a step before. */
+  readonly later?: Words;
+}
+
+const ACCORDION_COLOR = "white";
+/** Keeps expressions apart from the bubbles above them. */
+const GAP = `${font("7px Arial", EXPLANATIONS_MATHS_COLOR)}<br>`;
+
+/** A part as the conversation reads it. */
+export function toTaggedText(part: Part): string {
+  if ("expression" in part) return GAP + taggedExpression(part.expression);
+  if ("graph" in part) return "<graph><br>";
+  if ("remark" in part) return `<br>${speak(part.remark)}<br>`;
+  if ("bubble" in part) return `${bubbleOf(part.bubble, { isBold: part.isBold })}<br>`;
+  const bubbles = part.accordion.map((words) => bubbleOf(words, { color: ACCORDION_COLOR }));
+  return `<accordion>${bubbles.join("<br><br>")}</accordion><br>`;
+}
+
+/** What follows from the statement is equal to it; a comparison speaks for itself. */
+function taggedExpression(expression: string): string {
+  const prefix = /[=≤≥＜＞]/.test(expression) ? "" : "= ";
+  const tagged = convertMathExpressionToTaggedParsableExpression(expression);
+  return `${font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR)}${prefix}${tagged}<br>`;
+}
+
+type Style = Omit<Emphasis, "text">;
+
+const bubbleOf = (words: Words, style: Style) => bubble(speak(words, style));
+
+function speak(words: Words, style: Style = {}): string {
+  const pieces = typeof words === "string" ? [words] : words;
+  return pieces
+    .map((piece) => {
+      const { text, isBold, color } =
+        typeof piece === "string" ? { text: piece, ...style } : { ...style, ...piece };
+      const tag = font(
+        isBold ? EXPLANATIONS_FONT_BOLD : EXPLANATIONS_FONT_DEFAULT,
+        color ?? EXPLANATIONS_COLOR_DEFAULT,
+      );
+      return tag + convertMathExpressionToTaggedParsableExpression(text);
+    })
+    .join("");
+}

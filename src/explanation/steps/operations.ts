@@ -1,0 +1,21 @@
+import type { Operation } from "../../engine/records/Operation";
+import type { OperationType } from "../../engine/records/operations";
+import { getOperationExplanationParams } from "../params/operations";
+import { Places } from "../params/places";
+import type { Telling } from "../script";
+import { likeItemsSteps } from "./likeItems";
+import type { Tell } from "./tell";
+
+/** A step whose operation isn't here shows its expression without a word. */
+const tellings: { readonly [Type in OperationType]?: Tell<Type> } = {
+  ...likeItemsSteps,
+};
+
+export function tellOperation<Type extends OperationType>(
+  operation: Operation<Type>,
+): Telling | undefined {
+  const tell = tellings[operation.operation_id] as Tell<Type> | undefined;
+  const [step] = getOperationExplanationParams(operation);
+  if (!tell || !step) return undefined;
+  return tell(step, new Places(operation.input_str, operation.input_node_pos_map));
+}

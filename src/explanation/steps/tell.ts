@@ -1,0 +1,13 @@
+import type { OperationType } from "../../engine/records/operations";
+import type { StepParams } from "../params/operations";
+import type { Places } from "../params/places";
+import type { Telling } from "../script";
+
+/**
+ * Puts a step into words: from the parts of an operation's first step, and the expression before it.
+ * An operation that reworked several places is told by the first of them.
+ */
+export type Tell<Type extends OperationType> = (
+  step: StepParams<Type>,
+  expression: Places,
+) => Telling;
