@@ -137,12 +137,10 @@ const hasNoClearUnknown = ({ subvariables }: MathExpr) =>
 
 const simplifyLoop: readonly Stage[] = [
   { stopWhen: isSettled },
-  { transform: flattenSumsAndProducts },
   goOn(simplifyZeroTimesAnything),
   stop(detectImpossibleFuncOfComplex),
   restart(simplifyZeroDividedByAnything),
   goOn(removeZeroPlusAnything),
-  // 1+1*(x+1) becomes 1+(x+1), which must be flattened before anything else acts on it.
   restart(removeOneTimesAnything),
   stop(detect0Pow0),
   goOn(simplifyAnythingPowerZero),
@@ -210,7 +208,6 @@ const simplifyLoop: readonly Stage[] = [
 
 const solveLoop: readonly Stage[] = [
   { stopWhen: isSettled },
-  { transform: flattenSumsAndProducts },
   // A product equal to 0 is split before the simplification could multiply it out.
   restart(solveZeroPrincipleEquation),
   restart(computeDerivative),
@@ -250,20 +247,23 @@ export function solve(expr: MathExpr, context: SolveContext, record: Recorder): 
 
 const MAX_PASSES = 200;
 
-/** Ends with the pass that reaches its last stage; what still moves after all passes stays so. */
+/**
+ * Ends with the pass that reaches its last stage; what still moves after all passes stays so. Every
+ * rule gets sums and products in one piece, also what a removed 0, 1 or minus has just joined.
+ */
 function runLoop(
   stages: readonly Stage[],
   expr: MathExpr,
   solve: SolveContext,
   record: Recorder,
 ): MathExpr {
-  let current = expr;
+  let current = flattenSumsAndProducts(expr);
 
   const apply = (rule: Rule) => {
     const operation = rule(current, solve);
     if (!operation || operation.output_expr.equals(current)) return false;
     if (operation.steps.length > 0) record(operation);
-    current = operation.output_expr;
+    current = flattenSumsAndProducts(operation.output_expr);
     return true;
   };
 

@@ -11,9 +11,10 @@ import {
   numberOf,
   power,
   product,
-  sum,
   type Term,
   termsOf,
+  withFactors,
+  withTerms,
 } from "./build";
 import { replaceMinusZeroWithZero } from "./neutralItems";
 import {
@@ -64,10 +65,7 @@ function regroupLikeTermsInCurrentNarySum(node: Sum): Rewrite<RegroupedItemsStep
   const terms = groups.flat();
   if (terms.every((term, i) => term.expr === node.args_expr[i])) return undefined;
   return {
-    node: node.withItems(
-      terms.map((term) => term.expr),
-      terms.map((term) => term.subtracted),
-    ),
+    node: withTerms(node, terms),
     step: {
       processed_nodeid: node.nodeid,
       cat_items_map: new Map(
@@ -109,14 +107,8 @@ function mergeLikeTermsInCurrentNarySum(node: Sum): Rewrite<MergedItemsStep> | u
     return [merged];
   });
   if (mergings.length === 0) return undefined;
-  if (terms.length > 1) {
-    const result = node.withItems(
-      terms.map((term) => term.expr),
-      terms.map((term) => term.subtracted),
-    );
-    return { node: result, step: mergedItems(node, result, mergings) };
-  }
-  const result = sum(terms);
+  const result = withTerms(node, terms);
+  if (terms.length > 1) return { node: result, step: mergedItems(node, result, mergings) };
   const merging = { ...mergings[0]!, result_nodeid: result.nodeid };
   return { node: result, step: mergedItems(node, result, [merging]) };
 }
@@ -235,7 +227,7 @@ function mergeSimpleLikeFactorsInCurrentNaryProduct(
   const mergings = runs.flatMap((run) => run.merging ?? []);
   if (mergings.length === 0) return undefined;
   const factors = runs.flatMap((run) => run.factors);
-  const result = factors.length === 1 ? factors[0]! : node.withItems(factors);
+  const result = withFactors(node, factors);
   return { node: result, step: mergedItems(node, result, mergings) };
 }
 
