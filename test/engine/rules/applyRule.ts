@@ -7,7 +7,7 @@ import { removeParenthesis } from "../../../src/engine/rules/distribution";
 import { flattenSumsAndProducts } from "../../../src/engine/rules/flattening";
 import type { Rule, SolveContext } from "../../../src/engine/rules/rewriting";
 
-const solve: SolveContext = {
+export const solve: SolveContext = {
   current_2nd_degree_data_fifo_: [],
   simplify: (expr) => simplify(expr, solve, () => {}),
 };
