@@ -122,21 +122,18 @@ export class MathTextController {
 
   /** One frame of everything that moves. All the time since the last frame counts, however long. */
   animate(time: number): void {
-    const elapsed = time - this.previous_time_;
+    const elapsed = Math.max(0, time - this.previous_time_);
     this.previous_time_ = time;
-    const changes = [
-      this.model_.incrementAnimationCoeffsofAccordionsAndUpdateWhatsNecessary(elapsed),
-      this.model_.incrementAnimationCoeffsofGraphsAndUpdateWhatsNecessary(),
-      this.view_.animateClickedBubble(elapsed),
-      this.updateCanvasHeight(),
-    ];
-    if (changes.includes(true)) this.redraw_ = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
-  }
-
-  private updateCanvasHeight(): boolean {
-    const hasChanged = this.view_.updateCanvasHeight();
-    if (hasChanged) this.events_.heightChanged?.(this.view_.canvas_.height);
-    return hasChanged;
+    const accordionsMoved =
+      this.model_.incrementAnimationCoeffsofAccordionsAndUpdateWhatsNecessary(elapsed);
+    const graphsMoved = this.model_.incrementAnimationCoeffsofGraphsAndUpdateWhatsNecessary();
+    const bubbleFlashed = this.view_.animateClickedBubble(elapsed);
+    const { height } = this.view_.canvas_;
+    const isWiped = this.view_.updateCanvasHeight(accordionsMoved || graphsMoved);
+    if (this.view_.canvas_.height !== height) {
+      this.events_.heightChanged?.(this.view_.canvas_.height);
+    }
+    if (bubbleFlashed || isWiped) this.redraw_ = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
   }
 
   /** Draws the text over what the canvas holds. */

@@ -10,6 +10,9 @@ import { locateTap } from "./hitTesting";
 import type { MathTextModel, MathTextSurface } from "./MathTextModel";
 import { rememberWidths } from "./textMeasurer";
 
+/** How far letters reach below their baseline, at most. */
+const DESCENT = 10;
+
 /** How long a tapped bubble flashes, in milliseconds. */
 const CLICKED_BUBBLE_MAX_NB_MS_ = 600;
 
@@ -43,11 +46,16 @@ export class MathTextView implements MathTextSurface {
     this.desired_canvas_height_ = height;
   }
 
-  /** Gives the canvases their desired height; true when that wiped them. */
-  updateCanvasHeight(): boolean {
-    if (this.canvas_.height === this.desired_canvas_height_) return false;
-    this.canvas_.resize(this.canvas_.width, this.desired_canvas_height_);
-    this.canvas2_?.resize(this.canvas_.width, this.desired_canvas_height_);
+  /**
+   * Gives the canvases their desired height; true when that wiped them. While the text moves, only
+   * what the window shows of it is drawn, and all of it once it rests.
+   */
+  updateCanvasHeight(isMoving: boolean): boolean {
+    const { width, height, isWhole } = this.canvas_;
+    const desired = this.desired_canvas_height_;
+    if (height === desired && isWhole && !isMoving) return false;
+    this.canvas_.resize(width, desired, isMoving);
+    if (height !== desired) this.canvas2_?.resize(width, desired);
     return true;
   }
 
@@ -61,9 +69,12 @@ export class MathTextView implements MathTextSurface {
         drawMathBubble(context, bubble, isFlashing ? BUBBLE_CLICKED_COLOR : bubble.color1_);
       }
     });
-    for (const { elements_, height_percentage_, pos_y_ } of model.lines_) {
-      if (height_percentage_ === 0) continue;
-      drawElementsInElementsArray(context, elements_, height_percentage_, pos_y_, this.writable_);
+    for (const line of model.lines_) {
+      const { elements_, height_percentage_: p, pos_y_ } = line;
+      const top = pos_y_ - line.line_sup_height_;
+      const bottom = pos_y_ + line.line_sub_height_ + DESCENT;
+      if (p === 0 || !this.canvas_.shows(top, bottom)) continue;
+      drawElementsInElementsArray(context, elements_, p, pos_y_, this.writable_);
     }
     if (drawCursor) this.cursor_.draw();
     for (const graph of model.graphs_) graph.draw(context);
@@ -89,13 +100,11 @@ export class MathTextView implements MathTextSurface {
     this.clicked_bubble_current_nb_ms_ = 0;
   }
 
-  /** True while a bubble flashes, and once more when it has its own colour back. */
+  /** True when a bubble has just taken the colour of its flash, or has its own back. */
   animateClickedBubble(elapsed_ms: number): boolean {
-    if (this.clicked_bubble_current_nb_ms_ === 0) return false;
-    this.clicked_bubble_current_nb_ms_ = Math.max(
-      0,
-      this.clicked_bubble_current_nb_ms_ - elapsed_ms,
-    );
-    return true;
+    const left = this.clicked_bubble_current_nb_ms_;
+    if (left === 0) return false;
+    this.clicked_bubble_current_nb_ms_ = Math.max(0, left - elapsed_ms);
+    return left === CLICKED_BUBBLE_MAX_NB_MS_ || left <= elapsed_ms;
   }
 }

@@ -1,45 +1,71 @@
-/** More pixels than this cost a phone its memory, and the largest canvases stay blank there. */
+/** A picture of more pixels takes long to draw, and some phones leave it blank. */
 const MAX_PIXELS = 2 ** 23;
 
 /**
- * A canvas that is sharp on every screen. Sizes and coordinates are pixels of the page; the
- * picture behind them has the screen's own density, or less where the canvas is very tall.
+ * A canvas that is sharp on every screen. Sizes and coordinates are pixels of the page; the picture
+ * behind them has the screen's own density, or less where the canvas is very tall. Whatever is
+ * drawn begins with `clear`.
  */
 export class SharpCanvas {
   readonly context: CanvasRenderingContext2D;
-  private width_: number;
-  private height_: number;
+  width = 0;
+  height = 0;
+  /** The picture covers the canvas between these heights. */
+  private top_ = 0;
+  private bottom_ = 0;
 
   constructor(readonly element: HTMLCanvasElement) {
     this.context = element.getContext("2d") as CanvasRenderingContext2D;
-    this.width_ = element.width;
-    this.height_ = element.height;
-    this.resize(this.width_, this.height_);
+    element.style.objectFit = "contain";
+    this.resize(element.width, element.height);
   }
 
-  get width(): number {
-    return this.width_;
+  /**
+   * Takes whole pixels, as a canvas does, and wipes what was drawn. While a tall canvas changes at
+   * every frame, a picture of what the window shows of it is enough, and much faster.
+   */
+  resize(width: number, height: number, onlyInWindow = false): void {
+    this.width = Math.trunc(width);
+    this.height = Math.trunc(height);
+    const { element } = this;
+    element.style.width = `${this.width}px`;
+    element.style.height = `${this.height}px`;
+    const top = onlyInWindow ? element.getBoundingClientRect().top : 0;
+    const withinCanvas = (y: number) => Math.round(Math.max(0, Math.min(y, this.height)));
+    this.top_ = withinCanvas(-top);
+    this.bottom_ = onlyInWindow ? withinCanvas(globalThis.innerHeight - top) : this.height;
+    element.style.objectPosition = `0 ${this.top_}px`;
+    this.resizePicture(this.bottom_ - this.top_);
   }
 
-  get height(): number {
-    return this.height_;
+  private resizePicture(height: number): void {
+    const density = Math.min(
+      globalThis.devicePixelRatio || 1,
+      Math.sqrt(MAX_PIXELS / (this.width * height || 1)),
+    );
+    const pictureWidth = Math.floor(density * this.width);
+    const pictureHeight = Math.floor(density * height);
+    if (this.element.width === pictureWidth && this.element.height === pictureHeight) {
+      this.clear();
+      return;
+    }
+    this.element.width = pictureWidth;
+    this.element.height = pictureHeight;
   }
 
-  /** Takes whole pixels, as a canvas does, and wipes what was drawn. */
-  resize(width: number, height: number): void {
-    this.width_ = Math.trunc(width);
-    this.height_ = Math.trunc(height);
-    const area = Math.max(1, this.width_ * this.height_);
-    const density = Math.min(globalThis.devicePixelRatio || 1, Math.sqrt(MAX_PIXELS / area));
-    this.element.width = Math.round(this.width_ * density);
-    this.element.height = Math.round(this.height_ * density);
-    this.element.style.width = `${this.width_}px`;
-    this.element.style.height = `${this.height_}px`;
-    this.context.setTransform(density, 0, 0, density, 0, 0);
+  /** Whether what is drawn between two heights can be seen, now or after scrolling. */
+  shows(top: number, bottom: number): boolean {
+    return top < this.bottom_ && bottom > this.top_;
+  }
+
+  get isWhole(): boolean {
+    return this.bottom_ - this.top_ === this.height;
   }
 
   clear(): void {
-    this.context.clearRect(0, 0, this.width_, this.height_);
+    const density = this.element.width / this.width;
+    this.context.setTransform(density, 0, 0, density, 0, -density * this.top_);
+    this.context.clearRect(0, 0, this.width, this.height);
   }
 }
 
