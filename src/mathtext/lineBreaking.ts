@@ -26,16 +26,20 @@ export function breakLine(elements: WrittenElement[], sheet: Sheet): MathLine[] 
     let added = updateWidth(rest, 1, sheet);
     if (rest.type_ === MathElementType.COLORED_TEXT) {
       while (!fits(added)) {
-        const length =
-          fittingLength(rest, room - width, sheet) || (line.every(isEmptyText) ? 1 : 0);
+        const fitting = fittingLength(rest, room - width, sheet);
+        const length = lengthOfWords(rest, fitting) || (line.every(isEmptyText) ? fitting || 1 : 0);
         if (length > 0) line.push(cut(rest, 0, length));
         startNewLine();
         rest = cut(rest, length);
         added = updateWidth(rest, 1, sheet);
       }
-    } else if (!fits(added) && !line.every(isEmptyText) && !staysWithBase(line, rest)) {
-      startNewLine();
-      line.push(new ColoredText(rest.font_, rest.color_string_, ""));
+    } else if (!fits(added)) {
+      const start = takeStart(line, rest);
+      if (start) {
+        startNewLine();
+        line.push(start);
+        width = updateWidth(start, 1, sheet);
+      }
     }
     line.push(rest);
     width += added;
@@ -43,18 +47,23 @@ export function breakLine(elements: WrittenElement[], sheet: Sheet): MathLine[] 
   return [...lines, new MathLine(line, false)];
 }
 
-/** How much of a text fits: up to its last blank that does or, without one, to its last character. */
 function fittingLength(text: ColoredText, room: number, sheet: Sheet): number {
-  const { text_string_ } = text;
   const font = text.getFontString(1);
   let fitting = 0;
-  let tooLong = text_string_.length;
+  let tooLong = text.text_string_.length;
   while (tooLong - fitting > 1) {
     const middle = (fitting + tooLong) >> 1;
-    if (sheet.measureText(font, text_string_.slice(0, middle)) < room) fitting = middle;
+    if (sheet.measureText(font, text.text_string_.slice(0, middle)) < room) fitting = middle;
     else tooLong = middle;
   }
-  return text_string_.slice(0, fitting).lastIndexOf(" ") + 1 || fitting;
+  return fitting;
+}
+
+/** Up to the last blank that fits or, without one, all but the word or number that would be cut. */
+function lengthOfWords({ text_string_ }: ColoredText, fitting: number): number {
+  const kept = text_string_.slice(0, fitting);
+  const cutsWord = /[\p{L}\d.'’]/u.test(text_string_[fitting]);
+  return kept.lastIndexOf(" ") + 1 || (cutsWord ? kept.search(/[\p{L}\d.'’]*$/u) : fitting);
 }
 
 /** A cursor between two pieces goes with the second. */
@@ -64,9 +73,20 @@ function cut(text: ColoredText, from: number, to = Number.POSITIVE_INFINITY): Co
   return new ColoredText(font_, color_string_, text_string_.slice(from, to), cursor);
 }
 
-/** Only the exponent of a plain text may begin a line. */
-function staysWithBase(line: MathElement[], element: MathElement): boolean {
-  const base = line[visibleBefore(line, line.length)];
-  const hasTextBase = base.type_ === MathElementType.COLORED_TEXT && base.text_string_ !== ")";
-  return element.type_ === MathElementType.POWER && !hasTextBase;
+/**
+ * The text with which a new line begins before a structure; none where the structure has to stay.
+ * An exponent would mean something else without its base: it takes a letter or number along, and
+ * stays with brackets and structures.
+ */
+function takeStart(line: MathElement[], structure: WrittenElement): ColoredText | undefined {
+  const index = visibleBefore(line, line.length);
+  const base = line[index];
+  if (structure.type_ !== MathElementType.POWER) {
+    return base && new ColoredText(structure.font_, structure.color_string_, "");
+  }
+  if (base?.type_ !== MathElementType.COLORED_TEXT || base.text_string_ === ")") return undefined;
+  const start = base.text_string_.search(/(?:[\d.]+|.)$/s);
+  if (start === 0 && visibleBefore(line, index) < 0) return undefined;
+  line[index] = cut(base, 0, start);
+  return cut(base, start);
 }

@@ -116,7 +116,15 @@ describe("long lines", () => {
       ],
     ],
     [
-      "within a word that is too long",
+      "before a word or number that fits on the next",
+      "(abcd)+1234567",
+      [
+        ["( abcd ) +", true],
+        ["1234567|", false],
+      ],
+    ],
+    [
+      "within a word that is too long for any",
       "abcdefghijk",
       [
         ["abcdefghi", true],
@@ -148,7 +156,15 @@ describe("long lines", () => {
       ],
     ],
     [
-      "but not before the exponent of a bracket or structure",
+      "before the base of an exponent",
+      `3×abcdefgh${pow("2")}+1`,
+      [
+        ["3 × abcdefg", true],
+        ["h pow[2] +1|", false],
+      ],
+    ],
+    [
+      "but not between a bracket or structure and its exponent",
       `(abcdefg)${pow("2")}+1`,
       [
         ["( abcdefg ) pow[2]", true],
