@@ -44,6 +44,10 @@ export class RecordingContext {
     this.points.push([x, y]);
   }
 
+  arcTo(x: number, y: number) {
+    this.points.push([x, y]);
+  }
+
   quadraticCurveTo(_controlX: number, _controlY: number, x: number, y: number) {
     this.points.push([x, y]);
   }
@@ -71,7 +75,6 @@ export class RecordingContext {
   translate() {}
   rotate() {}
   arc() {}
-  arcTo() {}
   closePath() {}
   save() {}
   restore() {}

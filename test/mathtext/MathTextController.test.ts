@@ -1,0 +1,185 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { MathTextController, REDRAW_TYPE } from "../../src/mathtext/MathTextController";
+import { MODE_TYPE, state } from "../../src/state";
+import { MATHS } from "./mathText";
+import { recordingCanvas } from "./recordingCanvas";
+
+const events = { heightChanged: vi.fn(), accordionToggled: vi.fn(), bubbleTapped: vi.fn() };
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.stubGlobal("innerHeight", 800);
+  state.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
+});
+
+/** A text as the frame loop shows it, from its first frame at the time 1000. */
+function show(text: string, { writable = false, width = 400 } = {}) {
+  const { canvas, context } = recordingCanvas(width, 20);
+  const layer = recordingCanvas(width, 20);
+  const controller = new MathTextController(canvas, layer.canvas, writable, events);
+  controller.writeTaggedText(MATHS + text);
+  controller.updateModel();
+
+  /** Serves one frame; true when it drew. */
+  const frame = (time: number) => {
+    controller.animate(time);
+    const isAsked = controller.redraw_ === REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
+    controller.redraw_ = REDRAW_TYPE.NO_REDRAW;
+    if (isAsked) {
+      canvas.clear();
+      controller.drawCanvas1(writable);
+    }
+    return isAsked;
+  };
+  frame(1000);
+
+  const tap = (x: number, y: number) => controller.click({ clientX: x, clientY: y + 3 }, 1000);
+  /** Taps so far to the right of where a text was drawn, on the middle of its letters. */
+  const tapOn = (drawn: string, right: number) => {
+    const { x, y } = context.texts.find(({ text: found }) => found === drawn)!;
+    tap(x + right, y - 8);
+  };
+  return { controller, canvas, context, layer, frame, tap, tapOn };
+}
+
+describe("frames", () => {
+  test("the canvas and its layer take the text's height, and rest is not drawn", () => {
+    const { canvas, layer, frame, controller } = show("x=2");
+    expect([canvas.height, layer.canvas.height]).toEqual([124, 124]);
+    expect(events.heightChanged).toHaveBeenCalledExactlyOnceWith(124);
+    expect(frame(1016)).toBe(false);
+    canvas.resize(400, 20);
+    expect(frame(1032)).toBe(true);
+    controller.resetText(false);
+    expect(frame(1048)).toBe(true);
+    expect([canvas.height, layer.canvas.height]).toEqual([0, 0]);
+  });
+
+  test("a script is shown once it is laid out", () => {
+    const { controller, context, frame } = show("x");
+    controller.writeTaggedText("<br>ln");
+    expect(frame(1016)).toBe(false);
+    controller.updateModel();
+    expect(frame(1032)).toBe(true);
+    expect(context.texts.map(({ text }) => text)).toEqual(["x", "ln"]);
+  });
+});
+
+describe("drawing", () => {
+  test("a fraction fills its bar, and shows where to write when it is edited", () => {
+    const read = show("<frac>1^23</frac>").context;
+    expect(read.fills).toHaveLength(0);
+    expect(read.strokes[0].points.map(([x]) => x)).toEqual([33, 58]);
+    const edited = show("<frac>1^23</frac>", { writable: true }).context;
+    expect(edited.fills.map(({ color }) => color).slice(0, 2)).toEqual(["#F5FFFF", "#FFFBF5"]);
+    expect(edited.strokes[0].points.map(([x]) => x)).toEqual([35, 104]);
+  });
+
+  test("brackets mirror each other and are no letters", () => {
+    const { context } = show("(x)");
+    expect(context.texts.map(({ text }) => text)).toEqual(["x"]);
+    // Each bracket has two halves of 9 strokes, drawn from its middle to its tips.
+    const [opening, closing] = [8, 26].map((i) => context.strokes[i].points[1]);
+    expect(opening[0]).toBeCloseTo(33 + 0.7 * 13.5);
+    expect(closing[0]).toBeCloseTo(33 + 2.3 * 13.5);
+    expect(closing[1]).toBeCloseTo(opening[1]);
+  });
+});
+
+describe("taps on the statement", () => {
+  test.each([
+    ["2+x", "2+x", 6, "<cursor>2+x"],
+    ["2+x", "2+x", 8, "2<cursor>+x"],
+    ["2+x", "2+x", 300, "2+x<cursor>"],
+    ["2+x", "2+x", -20, "<cursor>2+x"],
+    ["<frac>1^x</frac>=5", "x", 10, "<frac>1^x<cursor></frac>=5"],
+    ["<frac>1^x</frac>=5", "1", -10, "<frac><cursor>1^x</frac>=5"],
+    ["<frac>1^x</frac>=5", "1", 20, "<frac>1<cursor>^x</frac>=5"],
+    ["<frac>1^x</frac>=5", "1", -24.5, "<cursor><frac>1^x</frac>=5"],
+    ["3<root>classicalsqrt%x</root>", "x", -30, "3<cursor><root>classicalsqrt%x</root>"],
+    ["3<root>classicalsqrt%x</root>", "x", -10, "3<root>classicalsqrt%<cursor>x</root>"],
+    ["<root>4%x</root>", "4", 4, "<root>4<cursor>%x</root>"],
+    ["x<pow>2</pow>+1", "2", 1, "x<pow><cursor>2</pow>+1"],
+    ["<frac>1^<frac>a^b</frac></frac>", "b", 1, "<frac>1^<frac>a^<cursor>b</frac></frac>"],
+  ])("%s tapped at %s + %f px", (text, drawn, right, expected) => {
+    const { controller, tapOn } = show(text, { writable: true });
+    tapOn(drawn, right);
+    expect(controller.getTaggedText()).toBe(MATHS + expected);
+  });
+
+  test("below the text, a tap means its end; above it, nothing", () => {
+    const { controller, tap } = show("2+x", { writable: true });
+    tap(36, 120);
+    expect(controller.getTaggedText()).toBe(`${MATHS}2+x<cursor>`);
+    tap(36, 70);
+    tap(45, 20);
+    expect(controller.getTaggedText()).toBe(`${MATHS}<cursor>2+x`);
+  });
+
+  test("right of a line that was broken at a blank, the cursor stays on that line", () => {
+    const { controller, tap } = show("aaaa bbbb", { writable: true, width: 160 });
+    tap(150, 70);
+    expect(controller.getTaggedText()).toBe(`${MATHS}aaaa<cursor> bbbb`);
+  });
+});
+
+describe("taps on an explanation", () => {
+  const flashed = "#4BC3EB";
+
+  test("a bubble flashes for 600 ms, and the last one tapped alone", () => {
+    const { context, frame, tapOn } = show("<bubble>one</bubble><br>x<br><bubble>two</bubble><br>");
+    const colors = () => context.fills.map(({ color }) => color);
+    const [plain] = colors();
+    tapOn("x", 5);
+    expect(frame(1016)).toBe(false);
+    tapOn("one", 5);
+    expect(events.bubbleTapped).toHaveBeenLastCalledWith(1);
+    frame(1032);
+    expect(colors()).toEqual([flashed, plain]);
+    tapOn("two", 5);
+    expect(events.bubbleTapped).toHaveBeenLastCalledWith(2);
+    frame(1048);
+    expect(colors()).toEqual([plain, flashed]);
+    frame(1631);
+    expect(colors()).toEqual([plain, flashed]);
+    frame(1632);
+    expect(colors()).toEqual([plain, plain]);
+    expect(frame(1648)).toBe(false);
+  });
+
+  test("an accordion opens over 300 ms and closes again", () => {
+    const { canvas, context, frame, tap } = show("<accordion>in</accordion><br>out");
+    const texts = () => context.texts.map(({ text }) => text);
+    const closedHeight = canvas.height;
+    expect(texts()).toEqual(["out"]);
+    tap(200, 70);
+    expect(events.accordionToggled).toHaveBeenLastCalledWith(0, true);
+    for (const time of [1100, 1200, 1300]) expect(frame(time)).toBe(true);
+    expect(texts()).toEqual(["in", "out"]);
+    expect(canvas.height).toBe(closedHeight + 27);
+    expect(frame(1400)).toBe(false);
+    tap(200, 70);
+    expect(events.accordionToggled).toHaveBeenLastCalledWith(0, false);
+    frame(1700);
+    expect(texts()).toEqual(["out"]);
+  });
+
+  test("a tap during the firework brings the explanation back and wipes the firework", () => {
+    const { layer, tapOn } = show("<bubble>one</bubble><br>");
+    state.MODE = MODE_TYPE.DISPLAY_FINAL_FIREWORK;
+    layer.context.fill();
+    tapOn("one", 5);
+    expect(state.MODE).toBe(MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP);
+    expect(layer.context.fills).toHaveLength(0);
+  });
+});
+
+test("what the window doesn't show is drawn once an accordion rests", () => {
+  vi.stubGlobal("innerHeight", 200);
+  const { context, frame, tap } = show(`<accordion>in</accordion>${"<br>out".repeat(20)}`);
+  tap(200, 70);
+  frame(1300);
+  expect(context.texts.length).toBeLessThan(10);
+  expect(frame(1316)).toBe(true);
+  expect(context.texts).toHaveLength(21);
+});
