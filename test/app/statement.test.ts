@@ -1,0 +1,74 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { pressKeyRandom, writeCharacter } from "../../src/app/statement";
+import { RANDOM_STATEMENTS_MAP } from "../../src/services/randomStatements";
+import { MODE_TYPE, state } from "../../src/state";
+import { fakePage } from "./fakePage";
+
+vi.stubGlobal("navigator", { userAgent: "" });
+
+let text: string;
+const controller = {
+  getTaggedText: () => text,
+  getPureTextString: () => "",
+  writeText: vi.fn(),
+  resetText: vi.fn(),
+  setFontAndColor: vi.fn(),
+};
+const written = () => controller.writeText.mock.calls.flat();
+
+beforeEach(() => {
+  fakePage();
+  vi.clearAllMocks();
+  text = "<cursor>";
+  Object.assign(state, {
+    MODE: MODE_TYPE.STATEMENT_WRITING,
+    MATH_TEXT_CONTROLLER_STATEMENT: controller,
+    CURRENT_FRACTION_DEPTH: 0,
+    CURRENT_ROOT_DEPTH: 0,
+    CURRENT_POWER_DEPTH: 0,
+  });
+});
+
+test.each([
+  ["1", "x".repeat(499), true],
+  ["1", "x".repeat(500), false],
+  ["1", "()".repeat(10), false],
+  ["ln", `${"()".repeat(9)}(`, true],
+  ["1", "×".repeat(20), false],
+  ["²", "x<pow>2</pow><cursor>", false],
+  ["^", "x<cursor><pow>2</pow>", false],
+  ["^", "x<pow><cursor></pow>", false],
+  ["exp", "x<pow><cursor></pow>", true],
+  ["+", "x<pow>2</pow><cursor>", true],
+])("the key %j on %j: %j", (key, statement, isAccepted) => {
+  text = statement;
+  writeCharacter(key);
+  expect(written()).toEqual(isAccepted ? [key] : []);
+});
+
+test("a structure stands only so deep in others of its kind", () => {
+  Object.assign(state, {
+    CURRENT_FRACTION_DEPTH: 4,
+    CURRENT_ROOT_DEPTH: 3,
+    CURRENT_POWER_DEPTH: 2,
+  });
+  for (const key of ["/", "sqrt", "²", "^"]) writeCharacter(key);
+  expect(written()).toEqual(["^"]);
+});
+
+test("keys write in writing mode alone", () => {
+  state.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
+  writeCharacter("1");
+  expect(written()).toEqual([]);
+});
+
+test("the random key moves on from the statement that it wrote last", () => {
+  fakePage({ math_theme_select: "BACS_suites" });
+  const statements = RANDOM_STATEMENTS_MAP.get("BACS_suites") as readonly string[];
+  // The very first statement of a run is never the last of its list: 0 is drawn again.
+  const draws = [0, 1, 3, 3, 0].map((drawn) => drawn / statements.length);
+  for (let press = 0; press < 4; press++) pressKeyRandom(() => draws.shift() as number);
+  expect(written().filter((statement) => statement !== "")).toEqual(
+    [0, 0, 2, 3].map((index) => statements[index]),
+  );
+});

@@ -1,0 +1,146 @@
+import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import { type PreviewServer, preview } from "vite";
+import { afterAll, afterEach, beforeAll, expect } from "vitest";
+import { findChromium } from "../../scripts/install.js";
+
+export const PHONE: BrowserContextOptions = {
+  viewport: { width: 360, height: 740 },
+  isMobile: true,
+  hasTouch: true,
+  locale: "en-US",
+  userAgent: "Mozilla/5.0 (Linux; Android 13) AppleWebKit/537.36 Chrome/120 Mobile Safari/537.36",
+};
+export const DESK: BrowserContextOptions = { viewport: { width: 1280, height: 800 } };
+
+const SPLASH_SCREEN_MS = 2000;
+const FRAME_MS = 16;
+
+let server: PreviewServer;
+let browser: Browser;
+
+/** Serves the built app to a browser for the tests of a file. */
+export function serveApp(): void {
+  beforeAll(async () => {
+    server = await preview({ preview: { port: 0 }, logLevel: "error" });
+    browser = await chromium.launch({ executablePath: findChromium(), args: ["--no-sandbox"] });
+  });
+  afterEach(async () => {
+    for (const context of browser.contexts()) await context.close();
+  });
+  afterAll(async () => {
+    await browser.close();
+    await server.close();
+  });
+}
+
+declare global {
+  interface Window {
+    /** By canvas, the texts drawn since it was last cleared. */
+    drawnTexts: Record<string, string[]>;
+  }
+}
+
+function recordTexts(): void {
+  const { clearRect, fillText } = CanvasRenderingContext2D.prototype;
+  window.drawnTexts = {};
+  CanvasRenderingContext2D.prototype.clearRect = function (...area) {
+    window.drawnTexts[this.canvas.id] = [];
+    clearRect.apply(this, area);
+  };
+  CanvasRenderingContext2D.prototype.fillText = function (text, x, y) {
+    window.drawnTexts[this.canvas.id]?.push(text);
+    fillText.call(this, text, x, y);
+  };
+}
+
+/** The app in a window of its own. Its clock stands still but for what a test lets pass. */
+export class App {
+  constructor(readonly page: Page) {}
+
+  /** Opens the app and waits for the end of the splash screen. */
+  static async open(options: BrowserContextOptions = DESK): Promise<App> {
+    const page = await (await browser.newContext(options)).newPage();
+    page.on("pageerror", (error) => expect.fail(`The page failed: ${error.stack}`));
+    await page.clock.install();
+    await page.addInitScript(recordTexts);
+    const app = new App(page);
+    await app.load();
+    return app;
+  }
+
+  async load(): Promise<void> {
+    await this.page.goto(server.resolvedUrls?.local[0] ?? "");
+    await this.page.waitForSelector("#splash_screen_subtitle:not(:empty)");
+    await this.page.clock.pauseAt(
+      await this.page.evaluate((ms) => Date.now() + ms, SPLASH_SCREEN_MS),
+    );
+    await this.frames(2);
+  }
+
+  /** Lets so many frames pass. */
+  async frames(count = 1): Promise<void> {
+    for (let frame = 0; frame < count; frame++) await this.page.clock.runFor(FRAME_MS);
+  }
+
+  async tap(...ids: string[]): Promise<void> {
+    for (const id of ids) {
+      await this.page.locator(`#${id}`).dispatchEvent("click");
+      await this.frames();
+    }
+  }
+
+  /** Sends a key as a physical keyboard does, also one that only some keyboards have. */
+  async type(key: string): Promise<void> {
+    if (key.length > 1) await this.page.keyboard.press(key);
+    else {
+      const keyboard = await this.page.context().newCDPSession(this.page);
+      await keyboard.send("Input.dispatchKeyEvent", { type: "keyDown", key, text: key });
+      await keyboard.send("Input.dispatchKeyEvent", { type: "keyUp", key });
+      await keyboard.detach();
+    }
+    await this.frames();
+  }
+
+  /** Writes a statement with the screen's keys and waits for its explanation. */
+  async solve(...keys: string[]): Promise<void> {
+    await this.tap(...keys, "ok_tick_ask_image");
+    await this.frames(4);
+  }
+
+  async choose(theme: string): Promise<void> {
+    await this.page.selectOption("#math_theme_select", theme);
+    await this.frames();
+  }
+
+  /** The database opens after the page, in its own time. */
+  async waitForDatabase(): Promise<void> {
+    await this.page.waitForFunction(() => localStorage.length > 0);
+  }
+
+  isVisible(id: string): Promise<boolean> {
+    return this.page.locator(`#${id}`).isVisible();
+  }
+
+  /** The texts on a canvas, in the order in which they were drawn. */
+  read(canvas: string): Promise<string[]> {
+    return this.page.evaluate((id) => window.drawnTexts[id] ?? [], canvas);
+  }
+
+  picture(canvas: string): Promise<string> {
+    return this.page.evaluate((id) => {
+      return (document.getElementById(id) as HTMLCanvasElement).toDataURL();
+    }, canvas);
+  }
+
+  async text(id: string): Promise<string> {
+    return (await this.page.locator(`#${id}`).textContent()) ?? "";
+  }
+
+  width(id: string): Promise<number> {
+    return this.page.locator(`#${id}`).evaluate((element) => element.clientWidth);
+  }
+
+  height(id: string): Promise<number> {
+    return this.page.locator(`#${id}`).evaluate((element) => element.clientHeight);
+  }
+}

@@ -1,0 +1,159 @@
+import { expect, test } from "vitest";
+import { App, DESK, PHONE, serveApp } from "./app";
+
+serveApp();
+
+const EXPLANATION = "canvas_conversation";
+
+/** x²/3 + √(2x) ≥ 5 on the screen's keys, and on a physical keyboard. */
+const TAPPED_KEYS = [
+  ...["keyfraction", "keyx", "keypower2", "to_right_arrow_image", "key3", "to_right_arrow_image"],
+  ...["keyplus", "keysquareroot", "key2", "keyx", "to_right_arrow_image", "keygreater", "key5"],
+];
+const TYPED_KEYS = [
+  ...["/", "x", "²", "ArrowRight", "3", "ArrowRight"],
+  ...["+", "√", "2", "x", "ArrowRight", "≥", "5"],
+];
+
+test("the app starts in writing mode, in French at a desk and in a phone's own language", async () => {
+  const desk = await App.open(DESK);
+  expect(await desk.isVisible("splash_screen")).toBe(false);
+  expect(await desk.isVisible("virtual_keyboard")).toBe(true);
+  expect(await desk.isVisible("ok_tick_ask_image")).toBe(false);
+  expect(await desk.isVisible("math_theme_select")).toBe(true);
+  expect(await desk.read("canvas_statement")).toEqual(["Tape ton calcul ici :"]);
+
+  const phone = await App.open(PHONE);
+  expect(await phone.isVisible("math_theme_select")).toBe(false);
+  expect(await phone.read("canvas_statement")).toEqual(["Type your calculation here :"]);
+});
+
+test("a statement is the same by taps and by typed keys", async () => {
+  const tapping = await App.open();
+  const typing = await App.open();
+  for (const [i, key] of TYPED_KEYS.entries()) {
+    await tapping.tap(TAPPED_KEYS[i] as string);
+    await typing.type(key);
+    expect(await typing.picture("canvas_statement")).toBe(
+      await tapping.picture("canvas_statement"),
+    );
+  }
+  const texts = (await typing.read("canvas_statement")).slice(1).filter((text) => text);
+  expect(texts.sort()).toEqual(["+", "2", "2x", "3", "x", "≥5"]);
+  expect(await typing.isVisible("ok_tick_ask_image")).toBe(true);
+});
+
+test("nothing typed is read as a tag", async () => {
+  const app = await App.open();
+  for (const sign of ["%", "{", "}", "Enter"]) await app.type(sign);
+  expect(await app.read("canvas_statement")).toEqual(["Tape ton calcul ici :"]);
+  for (const sign of ["x", "<", "b", "r", ">", "1", "Backspace", "Backspace"]) await app.type(sign);
+  expect((await app.read("canvas_statement")).slice(1).join("")).toMatch(/^x.br$/);
+});
+
+test("from the Ok tick to the explanation it takes four frames", async () => {
+  const app = await App.open();
+  await app.tap("key1", "keyplus", "key1");
+  await app.page.locator("#ok_tick_ask_image").dispatchEvent("click");
+  const seen = [];
+  for (let frame = 1; frame <= 5; frame++) {
+    await app.frames();
+    const isWaiting = await app.isVisible("wait_image");
+    seen.push(isWaiting ? "wait sign" : (await app.height(EXPLANATION)) > 0 ? "explanation" : "");
+  }
+  expect(seen).toEqual(["", "", "wait sign", "", "explanation"]);
+  expect(await app.read(EXPLANATION)).toContain("Etapes de résolution");
+  expect(await app.isVisible("show_next_step_button")).toBe(true);
+});
+
+test("the firework flies until the pupil goes back to the statement", async () => {
+  const app = await App.open();
+  await app.solve("key1", "keyplus", "key1");
+  const blank = await app.picture("canvas_firework");
+  await app.tap("show_next_step_button");
+  await app.frames(5);
+  expect(await app.picture("canvas_firework")).not.toBe(blank);
+  expect(await app.isVisible("facebook_share_button")).toBe(true);
+  await app.page.setViewportSize({ width: 1000, height: 800 });
+  await app.frames();
+  expect(await app.isVisible("facebook_share_button")).toBe(true);
+
+  await app.tap("canvas_statement");
+  expect(await app.height(EXPLANATION)).toBe(0);
+  expect(await app.isVisible("virtual_keyboard")).toBe(true);
+  expect(await app.isVisible("show_next_step_button")).toBe(false);
+});
+
+test("a resize lays the explanation out again", async () => {
+  const app = await App.open();
+  const longNumber = Array.from("1234567890", (digit) => `key${digit}`);
+  await app.solve(...longNumber, "keyplus", ...longNumber);
+  const wide = await app.height(EXPLANATION);
+  await app.page.setViewportSize({ width: 360, height: 740 });
+  await app.frames();
+  expect(await app.width(EXPLANATION)).toBe(345);
+  expect(await app.height(EXPLANATION)).toBeGreaterThan(wide);
+  expect(await app.read(EXPLANATION)).toContain("Etapes de résolution");
+});
+
+test("the coach's menu opens, changes the language and closes", async () => {
+  const app = await App.open();
+  expect(await app.isVisible("menu_icons_div")).toBe(false);
+  await app.tap("coachimage", "preferred_language_ES_div");
+  expect(await app.isVisible("voiceimage")).toBe(true);
+  expect(await app.text("derivative_key_div")).toBe("Derivada de()");
+  expect(await app.text("definitiondomaintoggle_div")).toBe("Dominio de Definición→ No");
+  await app.tap("definitiondomaintoggle_div", "preferred_language_EN_div");
+  expect(await app.text("definitiondomaintoggle_div")).toBe("Domain of the Definition→ Yes");
+  expect(await app.page.locator(".language_link_chosen").allTextContents()).toEqual(["English"]);
+
+  await app.solve("key1", "keyplus", "key1");
+  expect(await app.isVisible("menu_icons_div")).toBe(false);
+  expect(await app.read(EXPLANATION)).toContain("Step-by-step solution");
+});
+
+test("an exam theme offers its own tabs, and the solver comes back with its statement", async () => {
+  const app = await App.open();
+  await app.tap("keyx");
+  const statement = await app.read("canvas_statement");
+  const tabs = () => app.page.locator("#theme_selected_tabs button:visible").allTextContents();
+
+  await app.choose("BACS_SPE_matrices");
+  expect(await tabs()).toEqual(["Vidéos"]);
+  expect(await app.isVisible("canvas_statement")).toBe(false);
+  await app.choose("BACS_probabilites\u0441ontinues");
+  expect(await tabs()).toEqual(["Vidéos", "Essentiel"]);
+  await app.tap("coachimage");
+  expect(await app.isVisible("feedbackimage")).toBe(true);
+  expect(await app.isVisible("voiceimage")).toBe(false);
+
+  await app.choose("Welcome");
+  expect(await tabs()).toEqual([]);
+  await app.frames();
+  expect(await app.read("canvas_statement")).toEqual(statement);
+});
+
+test("a message is offered, read and closed, and stays read after a reload", async () => {
+  const app = await App.open();
+  const offeredAfter = async (minutes: number) => {
+    await app.waitForDatabase();
+    await app.page.clock.fastForward(minutes * 60_000);
+    await app.page.clock.runFor(10_000);
+    return app.isVisible("new_message_notification_icon");
+  };
+  expect(await offeredAfter(1)).toBe(false);
+  expect(await offeredAfter(2)).toBe(true);
+
+  await app.tap("new_message_notification_icon");
+  await app.page.clock.runFor(1000);
+  expect(await app.text("message_to_user")).toContain("merci");
+  await app.tap("message_to_user");
+  expect(await app.page.locator("#message_to_user.in").count()).toBe(1);
+  await app.page.clock.runFor(1000);
+  await app.tap("message_to_user");
+  expect(await app.page.locator("#message_to_user.in").count()).toBe(0);
+  expect(await app.isVisible("virtual_keyboard")).toBe(true);
+
+  await app.load();
+  expect(await offeredAfter(6)).toBe(false);
+});
