@@ -5,6 +5,7 @@ import type { ClicLocationInMathTextView } from "./elements";
 import { GraphDrawing } from "./GraphDrawing";
 import { MathTextModel } from "./MathTextModel";
 import { MathTextView, type Tap } from "./MathTextView";
+import { font } from "./tags";
 
 /** Which canvas the frame loop is to clear and draw again. */
 export const REDRAW_TYPE = {
@@ -67,8 +68,8 @@ export class MathTextController {
   }
 
   /** The font and colour of what is written next. */
-  setFontAndColor(font: string, color: string): void {
-    this.writeTaggedText(`<font=${font} color=${color} /font>`);
+  setFontAndColor(fontString: string, color: string): void {
+    this.writeTaggedText(font(fontString, color));
   }
 
   /** The k-th graph added since the last reset stands at the k-th "<graph>". */
