@@ -3,6 +3,8 @@ import { ExprType, type MathExpr, OpLabel } from "./nodes";
 /** Rounds to a number of decimals, an exact half going up. */
 export function roundTo(value: number, decimals: number): number {
   const scale = 10 ** decimals;
+  // So large a number has no further decimals, and scaling it would change its digits.
+  if (Math.abs(value * scale) > Number.MAX_SAFE_INTEGER) return value;
   // Adding 0 turns a negative zero into a plain one.
   return Math.round(value * scale) / scale + 0;
 }

@@ -3,7 +3,7 @@ import type { MathExpr } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
 import { getIntegerPrimeDivisorArray, getPGCD } from "../expression/primes";
 import { toHumanString } from "../expression/printing";
-import { factorsOf, isMinus, num, power, product, sum, termsOf } from "./build";
+import { factorsOf, isMinus, num, numberOf, power, product, sum, termsOf } from "./build";
 import { getMergingInfo } from "./likeItems";
 import { Polynomial, readPolynomial } from "./Polynomial";
 import { is_nary_sum, is_positive_int_pow, is_root, is_value } from "./predicates";
@@ -147,17 +147,19 @@ export function accumulateDivisors(factors: readonly DecomposedFactor[]): Compat
 export function generateExpressionsForInputDivisorPowers(
   divisors: readonly Divisor[],
 ): readonly MathExpr[] {
-  const values: number[] = [];
+  const numbers: MathExpr[] = [];
   const others: MathExpr[] = [];
+  let total = 1;
   for (const { content, power: times } of divisors) {
     if (typeof content === "number") {
-      values.push(content ** times);
+      const value = content ** times;
+      total *= value;
+      numbers.push(isWhole(value) ? num(value) : power(num(content), num(times)));
       continue;
     }
     const expr = content instanceof Polynomial ? content.toExpr() : content.cloneWithNewNodeID();
     others.push(times === 1 ? expr : power(expr, num(times)));
   }
-  const total = values.reduce((product, value) => product * value, 1);
-  const numbers = isWhole(total) ? [total] : values;
-  return [...numbers.filter((value) => value !== 1).map(num), ...others];
+  const joined = isWhole(total) ? [num(total)] : numbers;
+  return [...joined.filter((value) => numberOf(value) !== 1), ...others];
 }

@@ -1,5 +1,5 @@
 import type { MathExpr, MathExprValue } from "../expression/nodes";
-import { isWhole } from "../expression/numbers";
+import { getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
 import { getIntegerPrimeDivisorArray } from "../expression/primes";
 import type {
   DecomposeIntegerInSqrtStep,
@@ -104,11 +104,14 @@ function splitSqrtOfProductsOfValuesInCurrentSqrt({
   };
 }
 
-/** √(x/9) becomes √x/√9. */
+const isNegative = (expr: MathExpr) => (getApproxValueFromEvaluableExpr(expr) ?? 0) < 0;
+
+/** √(x/9) becomes √x/√9. √(-6/x) has values too, but not its parts. */
 function simplifySqrtOfFractionInCurrentSqrtOfFraction({
   nodeid,
   right: radicand,
-}: Root & { readonly right: Fraction }): Rewrite<SplitSqrtStep> {
+}: Root & { readonly right: Fraction }): Rewrite<SplitSqrtStep> | undefined {
+  if (radicand.children.some(isNegative)) return undefined;
   const above = sqrt(radicand.left);
   const below = sqrt(radicand.right);
   return {

@@ -44,7 +44,11 @@ const cases: readonly [name: string, Rule, readonly [statement: string, result?:
       ["{2}√{x*y}"],
     ],
   ],
-  ["roots of fractions", simplifySqrtOfFractions, [["{2}√{{x}/{9}}", "{{2}√{x}}/{{2}√{9}}"]]],
+  [
+    "roots of fractions",
+    simplifySqrtOfFractions,
+    [["{2}√{{x}/{9}}", "{{2}√{x}}/{{2}√{9}}"], ["{2}√{{-6}/{x}}"]],
+  ],
   [
     "products of roots",
     mergeSqrtsInProducts,

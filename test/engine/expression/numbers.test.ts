@@ -1,0 +1,37 @@
+import { describe, expect, it } from "vitest";
+import { MathExprValue } from "../../../src/engine/expression/nodes";
+import { roundTo } from "../../../src/engine/expression/numbers";
+import { getIntegerPrimeDivisorArray } from "../../../src/engine/expression/primes";
+import { ValueAccumulator } from "../../../src/engine/expression/ValueAccumulator";
+
+describe("prime divisors", () => {
+  it.each([
+    [1, []],
+    [-12, ["-1^1", "2^2", "3^1"]],
+    [1000000007, ["1000000007^1"]],
+    [94906249 ** 2, ["94906249^2"]],
+    [0, ["0^1"]],
+    [2.5, ["2.5^1"]],
+    [2 ** 60, [`${2 ** 60}^1`]],
+  ])("of %s", (value, expected) => {
+    const divisors = getIntegerPrimeDivisorArray(value);
+    expect(divisors.map(({ divisor, power }) => `${divisor}^${power}`)).toEqual(expected);
+  });
+});
+
+it("rounds a half up, and leaves what is too large for decimals", () => {
+  expect([roundTo(2.5, 0), roundTo(-2.5, 0), roundTo(-0.0001, 3), roundTo(2e20, 3)]).toEqual([
+    3, -2, 0, 2e20,
+  ]);
+});
+
+it("writes numbers without an exponent", () => {
+  const texts = [1.25e-7, 2e21, 1.5e22, 0.5].map((value) => new MathExprValue(value).label);
+  expect(texts).toEqual(["0.000000125", `2${"0".repeat(21)}`, `15${"0".repeat(21)}`, "0.5"]);
+});
+
+it("has no exact total with too many digits or decimals", () => {
+  expect(new ValueAccumulator(0.1).add(0.2).mul(1000).get()).toBe(300);
+  expect(new ValueAccumulator(94906267).mul(94906267).get()).toBeUndefined();
+  expect(new ValueAccumulator(1e-60).mul(1e-60).get()).toBeUndefined();
+});
