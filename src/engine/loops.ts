@@ -143,7 +143,7 @@ const simplifyLoop: readonly Stage[] = [
   goOn(removeZeroPlusAnything),
   restart(removeOneTimesAnything),
   stop(detect0Pow0),
-  goOn(simplifyAnythingPowerZero),
+  restart(simplifyAnythingPowerZero),
   restart(simplifyAnythingPowerOne),
   restart(simplifyPowersOfComplexI),
   stop(detectDivideByZero),

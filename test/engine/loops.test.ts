@@ -3,9 +3,10 @@ import { MathEngine } from "../../src/engine/MathEngine";
 import { describeSteps } from "../../src/engine/selfCheck";
 
 it.each([
-  // What stood between two minuses, or beside a 0, joins the sum or product around it.
+  // What a removed 0, 1 or minus leaves is simplified with what is around it.
   ["x-(-(x+1))", "x+x+1;2*x+1"],
   ["(0+2x)*3", "2*x*3;2*3*x;6*x"],
+  ["{x}^{0}*x", "1*x;x"],
   // Neither 0 times a part without a value nor its power 0 has one.
   ["0/0", "IMPOSSIBLE"],
   ["0*(1/0)", "IMPOSSIBLE"],
