@@ -6,6 +6,7 @@ import {
   TEXT_POS_X_INI_,
   TEXT_POS_Y_INI_,
 } from "./elements";
+import { shownText, withFallback } from "./fonts";
 import { locateTap } from "./hitTesting";
 import type { MathTextModel, MathTextSurface } from "./MathTextModel";
 import { rememberWidths } from "./textMeasurer";
@@ -23,8 +24,8 @@ export type Tap = Pick<MouseEvent, "clientX" | "clientY">;
 export class MathTextView implements MathTextSurface {
   readonly cursor_: Cursor;
   readonly measureText = rememberWidths((font, text) => {
-    this.canvas_.context.font = font;
-    return this.canvas_.context.measureText(text).width;
+    this.canvas_.context.font = withFallback(font);
+    return this.canvas_.context.measureText(shownText(text)).width;
   });
   private desired_canvas_height_: number;
   /** Number of the bubble that was tapped last. */

@@ -11,6 +11,7 @@ import {
   type Root,
   TEXT_POS_X_INI_,
 } from "./elements";
+import { shownText, withFallback } from "./fonts";
 import { drawCurve, type Point } from "./quadraticCurves";
 
 type Context = CanvasRenderingContext2D;
@@ -76,7 +77,8 @@ function drawWords(
 ): void {
   const { text_string_, color_string_, pos_x_ } = element;
   if (text_string_ === "") return;
-  drawText(context, text_string_, element.getFontString(p), "left", color_string_, pos_x_, pos_y);
+  const font = withFallback(element.getFontString(p));
+  drawText(context, shownText(text_string_), font, "left", color_string_, pos_x_, pos_y);
 }
 
 function drawRoomToWrite(context: Context, element: MathElement): void {

@@ -5,3 +5,12 @@ export const EXPLANATIONS_COLOR_DEFAULT = "black";
 /** Every expression, the pupil's statement included, has this font and colour. */
 export const EXPLANATIONS_MATHS_FONT = "27px 'Hammersmith One'";
 export const EXPLANATIONS_MATHS_COLOR = "#737373";
+
+/** What a font lacks comes from a plain one. */
+export const withFallback = (font: string) => `${font}, sans-serif`;
+
+/**
+ * What is seen of a text. It holds wide signs for "<" and ">", which begin and end tags; but hardly
+ * any font has them.
+ */
+export const shownText = (text: string) => text.replaceAll("＜", "<").replaceAll("＞", ">");

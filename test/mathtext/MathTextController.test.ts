@@ -75,6 +75,10 @@ describe("drawing", () => {
     expect(edited.strokes[0].points.map(([x]) => x)).toEqual([35, 104]);
   });
 
+  test("the wide signs of a text are drawn as the plain ones that the font has", () => {
+    expect(show("1＜x").context.texts[0].text).toBe("1<x");
+  });
+
   test("brackets mirror each other and are no letters", () => {
     const { context } = show("(x)");
     expect(context.texts.map(({ text }) => text)).toEqual(["x"]);
