@@ -5,7 +5,7 @@ import type {
   SimplifiedPowerStep,
   SimplifiedToZeroStep,
 } from "../records/neutralItems";
-import { isMinus, num, termsOf, withFactors, withTerms } from "./build";
+import { isMinus, num, numberOf, termsOf, withFactors, withTerms } from "./build";
 import {
   is_fraction,
   is_nary_product,
@@ -36,9 +36,8 @@ const nodeids = (nodes: readonly MathExpr[]) => nodes.map((node) => node.nodeid)
 function simplifyZeroTimesAnythingInCurrentNaryProduct(
   node: Product,
 ): Rewrite<SimplifiedToZeroStep> | undefined {
-  if (!node.args_expr.some((factor) => isValueOf(factor, 0)) || isUndefined(node)) {
-    return undefined;
-  }
+  const hasZero = node.args_expr.some((factor) => numberOf(factor) === 0);
+  if (!hasZero || isUndefined(node)) return undefined;
   const zero = num(0);
   return {
     node: zero,

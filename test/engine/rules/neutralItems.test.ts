@@ -13,6 +13,7 @@ it("makes 0 of what is multiplied by 0, unless a part has no value", () => {
   expectResults(simplifyZeroTimesAnything, [
     ["2*0*x+0*y", "0+0"],
     ["-(0*x)", "0"],
+    ["x*(-0)", "0"],
     ["x*y", undefined],
     ["0*{1}/{0}", undefined],
     ["0*(x+{x}/{1-1})", undefined],
