@@ -31,8 +31,10 @@ export function factorsOfSide(side: MathExpr): readonly MathExpr[] {
 }
 
 /** A factor 1 never cancels, so that a side keeps one; a factor 0 can't. */
-export const canCancel = (factor: MathExpr) =>
-  numberOf(factor) !== 1 && getApproxValueFromEvaluableExpr(factor) !== 0;
+export function canCancel(factor: MathExpr): boolean {
+  const number = numberOf(factor);
+  return number !== 1 && (number ?? getApproxValueFromEvaluableExpr(factor)) !== 0;
+}
 
 /**
  * The same product or fraction with each of those factors replaced by others, or by none. Nothing

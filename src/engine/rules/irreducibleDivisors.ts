@@ -53,8 +53,11 @@ export function decomposeFactor(factor: MathExpr): DecomposedFactor {
     return { type, divisors: [...divisors, valueDivisor(-1)] };
   }
   if (is_positive_int_pow(factor) && factor.right.value > 0 && !is_root(factor.left)) {
-    const { type, divisors } = decomposeFactor(factor.left);
     const times = factor.right.value;
+    const isTooLarge = !isWhole((numberOf(factor.left) ?? 0) ** times);
+    const { type, divisors } = isTooLarge
+      ? { type: "OTHER" as const, divisors: [exprDivisor(factor.left)] }
+      : decomposeFactor(factor.left);
     return { type, divisors: divisors.map((each) => ({ ...each, power: each.power * times })) };
   }
   if (is_value(factor) && isWhole(factor.value) && factor.value !== 0) {
