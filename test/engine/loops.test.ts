@@ -15,3 +15,8 @@ it.each([
 ])("brings %s to its end", (statement, steps) => {
   expect(describeSteps(new MathEngine(), statement)).toBe(steps);
 });
+
+it("finishes a statement that needs hundreds of steps of one kind", () => {
+  const statement = Array(166).fill("1x").join("+");
+  expect(describeSteps(new MathEngine(), statement)).toMatch(/;166\*x$/);
+});

@@ -57,7 +57,8 @@ export type Rule<Type extends OperationType = OperationType> = (
   solve: SolveContext,
 ) => Operation<Type> | undefined;
 
-const MAX_REWRITES = 99;
+/** More than any statement needs; only a rule that undoes its own work gets there. */
+const MAX_REWRITES = 9999;
 
 /**
  * A rule that rewrites one node a step, the first one in post-order each time, until no node is
