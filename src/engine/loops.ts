@@ -114,7 +114,8 @@ type Stage =
   | {
       readonly rule: Rule;
       readonly onChange: OnChange;
-      /** After a change, the first of these rules that finds something is applied at once. */
+      /** After a change, the first of these rules that finds something is applied at once, and
+       * again as long as it does. */
       readonly followedBy?: readonly Rule[];
     }
   /** A change that is not a step of its own. The next stage always follows. */
@@ -186,7 +187,8 @@ const simplifyLoop: readonly Stage[] = [
   // The copies of the sum are distributed before a new pass could merge them into a power again.
   goOn(expandPositiveIntPowerOfSums),
   restart(mergeFractionBaseNumberFactors),
-  // Left as a product, what was multiplied above the bar would be cancelled by the next pass.
+  // Left as products, what was multiplied above and below the bars would be cancelled by the next
+  // pass, or multiplied again, without end.
   restart(
     reduceAllFractionTermsToCommonDenominator,
     mergeFractionTermsWithSameDeno,
@@ -274,7 +276,8 @@ function runLoop(
       } else if ("transform" in stage) {
         current = stage.transform(current, solve, record);
       } else if (apply(stage.rule)) {
-        stage.followedBy?.some(apply);
+        const next = stage.followedBy?.find(apply);
+        while (next && apply(next));
         if (stage.onChange !== "go on") return stage.onChange;
       }
     }
