@@ -1,11 +1,23 @@
 import { state } from "../state";
+import { domainTexts } from "./explanations/domain";
+import { graphsTexts } from "./explanations/graphs";
 import { likeItemsTexts } from "./explanations/likeItems";
+import { natureTexts } from "./explanations/nature";
+import { solutionTexts } from "./explanations/solution";
 import { interfaceTexts } from "./interface";
 import { languageOf, type Text } from "./language";
 import { messageTexts } from "./messages";
 
 /** Every text of the app by its id. */
-const texts = { ...messageTexts, ...interfaceTexts, ...likeItemsTexts };
+const texts = {
+  ...messageTexts,
+  ...interfaceTexts,
+  ...natureTexts,
+  ...domainTexts,
+  ...solutionTexts,
+  ...graphsTexts,
+  ...likeItemsTexts,
+};
 
 export type TextId = keyof typeof texts;
 

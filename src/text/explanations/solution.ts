@@ -1,0 +1,9 @@
+import type { Text } from "../language";
+
+export const solutionTexts = {
+  FINALSOLUTION_solution: {
+    en: " Solution : ",
+    es: "Solución : ",
+    fr: "Solution : ",
+  },
+} satisfies Record<string, Text>;
