@@ -16,12 +16,12 @@ import {
   is_nary_product,
   is_nary_sum,
   is_parenthesis,
+  is_sum_or_minus,
+  type MinusOver,
   type Product,
   type Sum,
 } from "./predicates";
 import { loopRule, on, type Rewrite, type Surroundings, singlePassRule } from "./rewriting";
-
-type MinusOver<Operand extends MathExpr> = MathExprUnaryOp & { readonly expr: Operand };
 
 /** Whether an expression would be printed between these brackets anyway. */
 function is_parenthesis_necessary(node: MathExprUnaryOp, parent: MathExpr | undefined): boolean {
@@ -200,9 +200,8 @@ function distributeUnaryMinusAndFirstTermWithSumFactorInCurrentSum(
   return distributedFactors(result, node.expr, generated, distribution);
 }
 
-/** A product that is a term or stands below a minus is rewritten with what is above it. */
 const has_distributable_factor = (node: MathExpr, parent: MathExpr | undefined): node is Product =>
-  isDistributable(node) && !(parent && (is_nary_sum(parent) || isMinus(parent)));
+  isDistributable(node) && !is_sum_or_minus(parent);
 
 /** a·(b+c) becomes a·b+a·c. */
 function distributeFirstSumFactorInCurrentProduct(

@@ -23,6 +23,7 @@ type Over<Base extends MathExpr, Left extends MathExpr, Right extends MathExpr> 
   readonly right: Right;
 };
 
+export type MinusOver<Operand extends MathExpr> = MathExprUnaryOp & { readonly expr: Operand };
 export type Sum = MathExprNaryOp & { readonly label: "+" };
 export type Product = MathExprNaryOp & { readonly label: "*" };
 export type Fraction = MathExprBinaryOp & { readonly label: "/" };
@@ -54,6 +55,10 @@ export const is_nary_sum = (node: MathExpr): node is Sum =>
 
 export const is_nary_product = (node: MathExpr): node is Product =>
   is_nary_operator(node) && node.label === OpLabel.MUL;
+
+/** A product with such a parent is rewritten together with its sign. */
+export const is_sum_or_minus = (node: MathExpr | undefined) =>
+  node !== undefined && (is_nary_sum(node) || isMinus(node));
 
 export const is_parenthesis = (node: MathExpr): node is MathExprUnaryOp =>
   node.type === ExprType.UNARY_OP && node.label === OpLabel.UN_PARENTHESIS;

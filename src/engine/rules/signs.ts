@@ -1,10 +1,15 @@
 import type { MathExpr, MathExprUnaryOp } from "../expression/nodes";
 import type { MergedMinusSignsStep, MinusSign } from "../records/signs";
 import { isMinus, neg, termsOf, withoutMinus, withTerms } from "./build";
-import { is_nary_product, is_nary_sum, type Product, type Sum } from "./predicates";
+import {
+  is_nary_product,
+  is_nary_sum,
+  is_sum_or_minus,
+  type MinusOver,
+  type Product,
+  type Sum,
+} from "./predicates";
 import { loopRule, on, type Rewrite } from "./rewriting";
-
-type MinusOver<Operand extends MathExpr> = MathExprUnaryOp & { readonly expr: Operand };
 
 const minus = ({ nodeid }: MathExpr): MinusSign => ({ nodeid, is_invflag: false });
 
@@ -27,7 +32,7 @@ function takeMinuses(node: MathExprUnaryOp | Product): {
   };
 }
 
-/** Lets the sum itself bear the minuses of its first term that has any of its own. */
+/** a-(-x) becomes a+x, and 1+(-x)·2 becomes 1-x·2: the sum bears the minuses of its term. */
 const moveMinusesOfTermToSum =
   (hasMinuses: (term: MathExpr) => term is MathExprUnaryOp | Product) =>
   (node: Sum): Rewrite<MergedMinusSignsStep> | undefined => {
@@ -71,11 +76,10 @@ function simplifyGlobalSignInCurrentUnaryMinusOfNaryProduct(
   return mergedSigns([node, ...minuses], result);
 }
 
-/** A product that is a term or stands below a minus is rewritten with what is above it. */
 const has_factor_with_unary_minus = (
   node: MathExpr,
   parent: MathExpr | undefined,
-): node is Product => hasMinusFactor(node) && !(parent && (is_nary_sum(parent) || isMinus(parent)));
+): node is Product => hasMinusFactor(node) && !is_sum_or_minus(parent);
 
 /** 2·(-x) becomes -2·x. */
 function simplifyGlobalSignInCurrentNaryProduct(node: Product): Rewrite<MergedMinusSignsStep> {
