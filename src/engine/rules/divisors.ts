@@ -33,6 +33,7 @@ import {
   is_nary_product,
   is_nary_product_or_fraction,
   is_nary_sum,
+  is_value,
   type Product,
   type Sum,
 } from "./predicates";
@@ -241,6 +242,8 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
   );
   const ppcm = leastCommonMultiple(denominators.map((denominator) => denominator.values()));
   const ppcmExprs = generateExpressionsForInputDivisorPowers(ppcm);
+  // Its numbers are too large to be multiplied, and apart they match no term's denominator.
+  if (ppcmExprs.filter(is_value).length > 1) return undefined;
 
   const reduced = terms.map(({ expr, subtracted }, i) => {
     const missing = ppcm.flatMap((divisor): Divisor[] => {

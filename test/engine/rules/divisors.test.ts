@@ -47,7 +47,10 @@ describe("terms are put over their least common denominator", () => {
     expect(operation?.output_str).toBe(result);
   });
 
-  it("leaves the unknown and a lone fraction on their own in an equation", () => {
-    expect(applyRule(reduceAllFractionTermsToCommonDenominator, "x+{1}/{2}=2")).toBeUndefined();
+  it.each([
+    ["the unknown and a lone fraction in an equation", "x+{1}/{2}=2"],
+    ["numbers whose multiple is too large to be exact", "{1}/{99999999999}+{1}/{100000000003}"],
+  ])("leaves %s on their own", (_, statement) => {
+    expect(applyRule(reduceAllFractionTermsToCommonDenominator, statement)).toBeUndefined();
   });
 });
