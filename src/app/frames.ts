@@ -5,6 +5,7 @@ import { loadAudio } from "../services/audio";
 import { MODE_TYPE, type Mode, state } from "../state";
 import { makeFace, updateCoachImage } from "./coachFace";
 import { updateKeysOpacity } from "./fading";
+import { followCursor } from "./layout";
 import {
   drawAnnotationLayer,
   drawConversationPanel,
@@ -65,11 +66,13 @@ const frames: Partial<Record<Mode, (time: number) => void>> = {
   },
 };
 
-function animateStatement(time: number, drawCursor: boolean): void {
+function animateStatement(time: number, isWriting: boolean): void {
   const controller = state.MATH_TEXT_CONTROLLER_STATEMENT;
   controller.animate(time);
-  if (controller.redraw_ === REDRAW_TYPE.REDRAW_ONLY_CANVAS1) drawStatementPanel(drawCursor);
+  if (controller.redraw_ === REDRAW_TYPE.NO_REDRAW) return;
+  drawStatementPanel(isWriting);
   controller.redraw_ = REDRAW_TYPE.NO_REDRAW;
+  if (isWriting) followCursor();
 }
 
 function animateConversation(time: number, title?: string): void {

@@ -1,5 +1,19 @@
 import { resizeShowNextStepButton } from "../explanation/nextStepButton";
+import { element } from "../platform/page";
 import { state } from "../state";
+
+/** How far the cursor, and the line in which it stands, reach above and below the baseline. */
+const CURSOR_ROOM = { above: 40, below: 45 };
+
+/** Scrolls a long statement so that the pupil sees what he writes, above the keyboard. */
+export function followCursor(): void {
+  const top = state.CANVAS_STATEMENT.element.getBoundingClientRect().top;
+  const baseline = top + state.MATH_TEXT_CONTROLLER_STATEMENT.getCursorBaseline();
+  const lowest = window.innerHeight - element("virtual_keyboard").offsetHeight;
+  const hiddenAbove = Math.min(0, baseline - CURSOR_ROOM.above);
+  const hiddenBelow = Math.max(0, baseline + CURSOR_ROOM.below - lowest);
+  if (hiddenAbove || hiddenBelow) window.scrollBy(0, hiddenAbove + hiddenBelow);
+}
 
 /** Fits the canvases and their texts to the window; the style sheet sizes everything else. */
 export function resize(): void {

@@ -56,6 +56,11 @@ export class MathTextController {
     return this.model_.text_string_;
   }
 
+  /** The baseline on which the cursor stands, from the canvas's upper edge. */
+  getCursorBaseline(): number {
+    return this.view_.cursor_.y_;
+  }
+
   /** Writes a key, or a whole statement, and lays the text out. */
   writeText(text: string): void {
     this.model_.insertTextBeforeCursor(text);

@@ -43,6 +43,18 @@ test("a statement is the same by taps and by typed keys", async () => {
   expect(await typing.isVisible("ok_tick_ask_image")).toBe(true);
 });
 
+test("a long statement scrolls with its cursor", async () => {
+  const app = await App.open({ ...PHONE, viewport: { width: 360, height: 480 } });
+  const scrolled = () => app.page.evaluate(() => window.scrollY);
+  for (let line = 0; line < 12; line++) {
+    await app.tap("keyfraction", "key1", "to_right_arrow_image", "key2", "to_right_arrow_image");
+    await app.tap("keyplus");
+  }
+  const atEnd = await scrolled();
+  await app.type("Home");
+  expect([atEnd > 0, (await scrolled()) < atEnd]).toEqual([true, true]);
+});
+
 test("nothing typed is read as a tag", async () => {
   const app = await App.open();
   for (const sign of ["%", "{", "}", "Enter"]) await app.type(sign);
