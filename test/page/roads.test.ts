@@ -44,7 +44,7 @@ test("a statement is the same by taps and by typed keys", async () => {
 });
 
 test("a long statement scrolls with its cursor", async () => {
-  const app = await App.open({ ...PHONE, viewport: { width: 360, height: 480 } });
+  const app = await App.open({ ...PHONE, viewport: { width: 360, height: 380 } });
   const scrolled = () => app.page.evaluate(() => window.scrollY);
   for (let line = 0; line < 12; line++) {
     await app.tap("keyfraction", "key1", "to_right_arrow_image", "key2", "to_right_arrow_image");
