@@ -1,8 +1,13 @@
 import { state } from "../state";
+import { distributionTexts } from "./explanations/distribution";
 import { domainTexts } from "./explanations/domain";
+import { firstDegreeTexts } from "./explanations/firstDegree";
+import { fractionsTexts } from "./explanations/fractions";
 import { graphsTexts } from "./explanations/graphs";
 import { likeItemsTexts } from "./explanations/likeItems";
 import { natureTexts } from "./explanations/nature";
+import { neutralItemsTexts } from "./explanations/neutralItems";
+import { signsTexts } from "./explanations/signs";
 import { solutionTexts } from "./explanations/solution";
 import { interfaceTexts } from "./interface";
 import { languageOf, type Text } from "./language";
@@ -17,6 +22,11 @@ const texts = {
   ...solutionTexts,
   ...graphsTexts,
   ...likeItemsTexts,
+  ...neutralItemsTexts,
+  ...distributionTexts,
+  ...signsTexts,
+  ...fractionsTexts,
+  ...firstDegreeTexts,
 };
 
 export type TextId = keyof typeof texts;

@@ -32,7 +32,7 @@ const tellRegroupedFactors: Tell<"REGROUP_LIKE_FACTORS"> = (
 ) => {
   const product = union(item_categories_items.flat().map((item) => item.old_indices));
   return {
-    bubble: `${TTget("REGROUP_LIKE_FACTORS_reordonnonslesfacteursdansleproduit")}${expression.textOf(product)} !`,
+    bubble: `${TTget("REGROUP_LIKE_FACTORS_reordonnonslesfacteursdansleproduit")}${expression.textOf(product)}.`,
     accordion: [
       [
         TTget(

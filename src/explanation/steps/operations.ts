@@ -3,12 +3,20 @@ import type { OperationType } from "../../engine/records/operations";
 import { getOperationExplanationParams } from "../params/operations";
 import { Places } from "../params/places";
 import type { Telling } from "../script";
+import { distributionSteps } from "./distribution";
+import { firstDegreeSteps } from "./firstDegree";
+import { fractionsSteps } from "./fractions";
 import { likeItemsSteps } from "./likeItems";
+import { neutralItemsSteps } from "./neutralItems";
 import type { Tell } from "./tell";
 
 /** A step whose operation isn't here shows its expression without a word. */
 const tellings: { readonly [Type in OperationType]?: Tell<Type> } = {
   ...likeItemsSteps,
+  ...neutralItemsSteps,
+  ...distributionSteps,
+  ...fractionsSteps,
+  ...firstDegreeSteps,
 };
 
 export function tellOperation<Type extends OperationType>(

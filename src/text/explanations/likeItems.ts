@@ -14,7 +14,7 @@ export const likeItemsTexts = {
   REGROUP_LIKE_TERMS_lesmultiplesdexetc: {
     en: "The multiples of x, or of another letter... and so on!",
     es: "Los múltiplos de x, o de otra letra... ¡y así con todos!",
-    fr: "Les multiples de x, ou d'une autre lettre... etc. !",
+    fr: "Les multiples de x, ou d'une autre lettre, etc. !",
   },
   REGROUP_LIKE_TERMS_attentiongardebienlesdevantlestermesquienontun: {
     en: "Careful, keep the MINUS sign in front of the terms that have one!",
@@ -80,14 +80,18 @@ export const likeItemsTexts = {
   MERGE_LIKE_TERMS_onfaitlesadditions: {
     en: "We add the like terms!",
     es: "¡Sumamos los términos semejantes!",
-    fr: "On fait les additions !",
+    fr: "On additionne les termes qui se ressemblent !",
   },
   MERGE_LIKE_TERMS_poursimplifiercettesommeiltesuffitdoncdadditionnerles: {
     en: "To simplify this sum, you only need to add the ",
     es: "Para simplificar esta suma, solo tienes que sumar los ",
     fr: "Pour simplifier cette somme, il te suffit donc d'additionner les ",
   },
-  MERGE_LIKE_TERMS_termes: { en: " terms.", es: " términos.", fr: " termes." },
+  MERGE_LIKE_TERMS_termes: {
+    en: " numbers, each with its sign.",
+    es: " números, cada uno con su signo.",
+    fr: " nombres, chacun avec son signe.",
+  },
   MERGE_LIKE_TERMS_faisledeteteicicarlecalculestassezsimple: {
     en: "Do it in your head here, it's simple enough ;) !",
     es: "Hazlo de cabeza, ¡aquí el cálculo es bastante sencillo ;) !",
@@ -116,7 +120,7 @@ export const likeItemsTexts = {
   MERGE_LIKE_TERMS_faisonslesadditions: {
     en: "Let's add the like terms.",
     es: "Sumemos los términos semejantes.",
-    fr: "Faisons les additions.",
+    fr: "Additionnons les termes qui se ressemblent.",
   },
   MERGE_LIKE_TERMS_quandlecalculestplussimplefaisledetete: {
     en: "When the sum is simpler, do it in your head ;) !",

@@ -3,7 +3,7 @@ import { told } from "../told";
 
 it("groups like terms, and warns of signs only where there are any", () => {
   expect(told("2x+3+x", "REGROUP_LIKE_TERMS")).toEqual([
-    "Regroupons les termes qui se ressemblent !<br>Les nombres sans lettre...<br>Les multiples de x, ou d'une autre lettre... etc. !",
+    "Regroupons les termes qui se ressemblent !<br>Les nombres sans lettre...<br>Les multiples de x, ou d'une autre lettre, etc. !",
     "Regrouper n'est pas obligatoire, mais cela aide à calculer ensuite.",
   ]);
   expect(told("2x-3+x", "REGROUP_LIKE_TERMS", "en")[1]).toBe(
@@ -13,7 +13,7 @@ it("groups like terms, and warns of signs only where there are any", () => {
 
 it("quotes the product whose factors change places", () => {
   expect(told("2*x*3", "REGROUP_LIKE_FACTORS")[0]).toBe(
-    "Réordonnons les facteurs dans le produit 2*x*3 !",
+    "Réordonnons les facteurs dans le produit 2*x*3.",
   );
 });
 
@@ -27,7 +27,7 @@ it("shows one of the multiplications", () => {
 it("sends long numbers to the calculator and short ones to the head", () => {
   expect(told("3+12+5", "MERGE_LIKE_TERMS", "es")).toEqual([
     "¡Sumamos los términos semejantes!",
-    "Para simplificar esta suma, solo tienes que sumar los 3 términos.<br>Hazlo de cabeza, ¡aquí el cálculo es bastante sencillo ;) !<br>¡Siempre viene bien un poco de gimnasia mental!",
+    "Para simplificar esta suma, solo tienes que sumar los 3 números, cada uno con su signo.<br>Hazlo de cabeza, ¡aquí el cálculo es bastante sencillo ;) !<br>¡Siempre viene bien un poco de gimnasia mental!",
     "No hace falta usar la calculadora para cualquier cálculo.",
   ]);
   expect(told("125+370+2", "MERGE_LIKE_TERMS", "en")[1]).toContain("use your calculator");
@@ -35,5 +35,7 @@ it("sends long numbers to the calculator and short ones to the head", () => {
 });
 
 it("says it in a few words the next time", () => {
-  expect(told("2(x+1+x)+3x+4+x", "MERGE_LIKE_TERMS").slice(1)).toContain("Faisons les additions.");
+  expect(told("2(x+1+x)+3x+4+x", "MERGE_LIKE_TERMS").slice(1)).toContain(
+    "Additionnons les termes qui se ressemblent.",
+  );
 });

@@ -1,0 +1,74 @@
+import type { Text } from "../language";
+
+export const distributionTexts = {
+  REMOVE_PARENTHESIS_on_peut_enlever_les_parentheses_de: {
+    en: "We can remove the parentheses from ",
+    es: "Se pueden eliminar los paréntesis de ",
+    fr: "On peut enlever les parenthèses de ",
+  },
+  REMOVE_PARENTHESIS_il_faut_mettre_des_parentheses: {
+    en: "We should only place parentheses when they are necessary.<br><br>For example, 3*(-4) : the parentheses are necessary because * cannot come right next to - .<br>The same applies to (<frac>4^5</frac>)<pow>2</pow> : here, the parentheses allow us to square the whole fraction.",
+    es: "Hay que poner paréntesis sólo cuando sea necesario.<br><br>Por ejemplo, 3*(-4) : aquí los paréntesis son necesarios ya que * y – no pueden ir uno al lado del otro.<br>O también (<frac>4^5</frac>)<pow>2</pow> : Aquí los paréntesis te permiten poner TODA la fracción al cuadrado.",
+    fr: "Il faut mettre des parenthèses seulement quand c'est nécessaire.<br><br>Par exemple, 3*(-4) : ici les parenthèses sont nécessaires car * et - ne peuvent pas se suivre.<br>Ou encore (<frac>4^5</frac>)<pow>2</pow> : ici les parenthèses permettent de mettre TOUTE la fraction au carré.",
+  },
+  DISTRIBUTE_MINUS_SIGNS_distribuonslemoinsaveclestermesdanslesparentheses: {
+    en: "Let's distribute the MINUS over the terms in the parentheses!",
+    es: "¡Distribuyamos el MENOS entre los términos del paréntesis!",
+    fr: "Distribuons le MOINS avec les termes dans les parenthèses !",
+  },
+  DISTRIBUTE_MINUS_SIGNS_ilsuffitdinverserlessignesdechaquetermeetdenleverlesparentheses: {
+    en: "Just CHANGE THE SIGN of every term and remove the parentheses.",
+    es: "Basta con CAMBIAR EL SIGNO de cada término y quitar los paréntesis.",
+    fr: "Il suffit d'INVERSER LE SIGNE de chaque terme et d'enlever les parenthèses.",
+  },
+  DISTRIBUTE_MINUS_SIGNS_cestcommesionavaitmoinsunfoislaparenthesecestadire: {
+    en: "It's as if we had Minus ONE TIMES the parentheses, that is ",
+    es: "Es como si tuviéramos Menos UNA VEZ el paréntesis, es decir, ",
+    fr: "C'est comme si on avait Moins UNE FOIS la parenthèse, c'est-à-dire ",
+  },
+  DISTRIBUTE_MINUS_SIGNS_cestexactementpareil: {
+    en: ". It's exactly the same!",
+    es: ". ¡Es exactamente lo mismo!",
+    fr: ". C'est exactement pareil !",
+  },
+  DISTRIBUTE_MINUS_SIGNS_iciondistribueraitle1avec: {
+    en: "Here we would distribute the -1 over ",
+    es: "Aquí distribuiríamos el -1 entre ",
+    fr: "Ici, on distribuerait le -1 avec ",
+  },
+  DISTRIBUTE_MINUS_SIGNS_cadonneraitlememeresultatquecidessous: {
+    en: ". That would give the same result as below.",
+    es: ". Daría el mismo resultado que aquí abajo.",
+    fr: ". Ça donnerait le même résultat que ci-dessous.",
+  },
+  DISTRIBUTE_SUM_FACTORS_fois: { en: " time", es: " veces", fr: " fois" },
+  DISTRIBUTE_SUM_FACTORS_onmultiplie: {
+    en: "We MULTIPLY ",
+    es: "MULTIPLICAMOS ",
+    fr: "On MULTIPLIE ",
+  },
+  DISTRIBUTE_SUM_FACTORS_par: { en: " by ", es: " por ", fr: " par " },
+  DISTRIBUTE_SUM_FACTORS_puis: { en: ", then", es: ", entonces", fr: ", puis" },
+  DISTRIBUTE_SUM_FACTORS_enfinonajoutenos: {
+    en: "Finally, we add our ",
+    es: "Por último, sumamos nuestros ",
+    fr: "Enfin, on ajoute nos ",
+  },
+  DISTRIBUTE_SUM_FACTORS_produits: { en: " products.", es: " productos.", fr: " produits." },
+  DISTRIBUTE_SUM_FACTORS_aussidesquilyadesmoinsonsimplifielessignesautantquepossible: {
+    en: "(Also, as soon as there are MINUS signs, we simplify the signs as much as possible!)",
+    es: "(Además, en cuanto hay signos MENOS, ¡simplificamos los signos todo lo posible!)",
+    fr: "(Aussi, dès qu'il y a des MOINS, on simplifie les signes autant que possible !)",
+  },
+  DISTRIBUTE_SUM_FACTORS_onapplique: { en: "We apply ", es: "Aplicamos ", fr: "On applique " },
+  DISTRIBUTE_SUM_FACTORS_laregleABCdonneABAC: {
+    en: " the rule : A*(B+C) gives A*B+A*C.",
+    es: " la regla : A*(B+C) es igual a A*B+A*C. ",
+    fr: " la règle : A*(B+C) donne A*B+A*C. ",
+  },
+  DISTRIBUTE_SUM_FACTORS_appliquonsladistributivite: {
+    en: "Let's apply the distributive property!",
+    es: "¡Apliquemos la propiedad distributiva!",
+    fr: "Appliquons la distributivité !",
+  },
+} satisfies Record<string, Text>;
