@@ -62,7 +62,7 @@ export function pressKeyReset(): void {
 }
 
 /** What a tap on each tab of an exam theme shows. */
-export const tabScreens: Readonly<Record<Tab, () => void>> = {
+const tabScreens: Readonly<Record<Tab, () => void>> = {
   videos() {
     state.MODE = MODE_TYPE.VIDEOS;
     showScreen("videos");

@@ -40,6 +40,7 @@ export function initializeApp(): void {
   addListeners();
   resize();
 
+  setShown("vibrationimage", !isDevice([DeviceType.APPLE]));
   const isPhone = isDevice([DeviceType.ANDROID, DeviceType.APPLE]);
   updatePreferredLanguage(isPhone ? (preferredLanguage() ?? "en") : "fr");
   setTimeout(startInterfaceAndMainLoop, SPLASH_SCREEN_MS);

@@ -112,6 +112,16 @@ export class App {
     await this.frames();
   }
 
+  /** Leaves the app as for another one, and comes back. */
+  async pause(): Promise<void> {
+    await this.page.evaluate(() => {
+      for (const hidden of [true, false]) {
+        Object.defineProperty(document, "hidden", { value: hidden, configurable: true });
+        document.dispatchEvent(new Event("visibilitychange"));
+      }
+    });
+  }
+
   /** The database opens after the page, in its own time. */
   async waitForDatabase(): Promise<void> {
     await this.page.waitForFunction(() => localStorage.length > 0);

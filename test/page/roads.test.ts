@@ -90,6 +90,15 @@ test("the firework flies until the pupil goes back to the statement", async () =
   await app.frames();
   expect(await app.isVisible("facebook_share_button")).toBe(true);
 
+  await app.tap("show_next_step_button");
+  await app.frames(5);
+  const flying = await app.picture("canvas_firework");
+  await app.pause();
+  const paused = await app.picture("canvas_firework");
+  await app.frames(5);
+  expect(paused).not.toBe(flying);
+  expect(await app.picture("canvas_firework")).toBe(paused);
+
   await app.tap("canvas_statement");
   expect(await app.height(EXPLANATION)).toBe(0);
   expect(await app.isVisible("virtual_keyboard")).toBe(true);
