@@ -79,6 +79,20 @@ function mergeLabels(lists: readonly (readonly string[])[]): readonly string[] {
   return [...new Set(filled.flat())].sort(alphabetical);
 }
 
+/** One bit of one word: a rule's own mark on the nodes in which it finds nothing to do. */
+export interface RuleMark {
+  readonly word: 0 | 1 | 2;
+  readonly bit: number;
+}
+
+const BITS_OF_A_WORD = 30;
+
+export function ruleMark(index: number): RuleMark {
+  const word = Math.floor(index / BITS_OF_A_WORD);
+  CHECK_ASSERTION(word <= 2, "ruleMark(): Too many rules for the marks of a node!");
+  return { word: word as RuleMark["word"], bit: 1 << (index % BITS_OF_A_WORD) };
+}
+
 /**
  * What every node has. Nodes never change: a rewrite builds new nodes over the old ones, and a node
  * that only gets other children keeps its id. Within one tree every id stands once.
@@ -89,6 +103,9 @@ abstract class ExpressionNode {
 
   private variables: readonly string[] | undefined;
   private constants: readonly string[] | undefined;
+  private settled0 = 0;
+  private settled1 = 0;
+  private settled2 = 0;
 
   constructor(
     readonly children: readonly MathExpr[],
@@ -119,6 +136,18 @@ abstract class ExpressionNode {
       this.rootNodeEquals(other) &&
       this.children.every((child, index) => child.equals(other.children[index]!))
     );
+  }
+
+  /** Whether a rule has found before that it has nothing to do at and below this node. */
+  isSettledFor({ word, bit }: RuleMark): boolean {
+    const marks = word === 0 ? this.settled0 : word === 1 ? this.settled1 : this.settled2;
+    return (marks & bit) !== 0;
+  }
+
+  settleFor({ word, bit }: RuleMark): void {
+    if (word === 0) this.settled0 |= bit;
+    else if (word === 1) this.settled1 |= bit;
+    else this.settled2 |= bit;
   }
 
   /** The letters of the variables at and below this node, in alphabetical order. */

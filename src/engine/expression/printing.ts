@@ -86,106 +86,117 @@ export function isInnerExprEnclosed_LeftMostArg(
   return outerPrecedence > getOperatorPrecedence(innerLabel, innerType);
 }
 
-/** A child with what its parent writes around it. */
-interface Enclosed {
-  readonly node: MathExpr;
-  readonly prefix: string;
-  readonly suffix: string;
-}
+/** Writes an expression from left to right and notes, if asked, where each node stands. */
+class Printer {
+  text = "";
 
-const enclose = (node: MathExpr, enclosed: boolean, sign = ""): Enclosed => ({
-  node,
-  prefix: enclosed ? `${sign}(` : sign,
-  suffix: enclosed ? ")" : "",
-});
+  constructor(private readonly positions?: Map<number, ExprNodeStrIndices>) {}
 
-function rightArg(outerLabel: string, outerType: NodeType, node: MathExpr, sign = ""): Enclosed {
-  const enclosed = isInnerExprEnclosed_RightArg(outerLabel, outerType, node.label, node.type);
-  return enclose(node, enclosed, sign);
-}
+  /** Writes a node between what its parent puts around it. */
+  write(node: MathExpr, prefix = "", suffix = ""): this {
+    const start = this.text.length;
+    this.text += prefix;
+    this.writeOwnText(node);
+    const end = this.text.length - 1;
+    this.text += suffix;
+    if (!this.positions) return this;
+    CHECK_ASSERTION(
+      !this.positions.has(node.nodeid),
+      "MathExpr.toHumanString(): Duplicated nodeid detected!",
+    );
+    this.positions.set(node.nodeid, {
+      indices_alone: [start + prefix.length, end],
+      indices_in_parent: [start, end + suffix.length],
+    });
+    return this;
+  }
 
-function leftMostArg(outerLabel: string, node: MathExpr): Enclosed {
-  return enclose(node, isInnerExprEnclosed_LeftMostArg(outerLabel, node.label, node.type));
-}
-
-/** A node's own text: its signs and, between them, its children. */
-function piecesOf(node: MathExpr): readonly (string | Enclosed)[] {
-  switch (node.type) {
-    case ExprType.VALUE:
-    case ExprType.VARIABLE:
-    case ExprType.CONSTANT:
-      return [node.label];
-    case ExprType.IMPOSSIBLE:
-      return [TTget("IMPOSSIBLE")];
-    case ExprType.BOOLEAN:
-      return [
-        TTget(
+  private writeOwnText(node: MathExpr): void {
+    switch (node.type) {
+      case ExprType.VALUE:
+      case ExprType.VARIABLE:
+      case ExprType.CONSTANT:
+        this.text += node.label;
+        return;
+      case ExprType.IMPOSSIBLE:
+        this.text += TTget("IMPOSSIBLE");
+        return;
+      case ExprType.BOOLEAN:
+        this.text += TTget(
           node.value === 1
             ? "DETECT_IMPOSSIBLE_COMP_OF_VALUES_vrai"
             : "DETECT_IMPOSSIBLE_COMP_OF_VALUES_faux",
-        ),
-      ];
-    case ExprType.FUNCTION: {
-      const args = node.args_expr.flatMap((arg, i) => [i > 0 ? "," : "", enclose(arg, false)]);
-      return [node.label, "(", ...args, ")"];
+        );
+        return;
+      case ExprType.FUNCTION:
+        this.text += `${node.label}(`;
+        node.args_expr.forEach((arg, i) => {
+          if (i > 0) this.text += ",";
+          this.write(arg);
+        });
+        this.text += ")";
+        return;
+      case ExprType.UNARY_OP:
+        if (node.label !== OpLabel.UN_PARENTHESIS) this.text += node.label;
+        this.writeRightArg(node.label, node.type, node.expr);
+        return;
+      case ExprType.UNARY_BOOL_OP:
+        this.text += node.label;
+        this.write(node.expr);
+        return;
+      case ExprType.UNARY_META_OP:
+        this.text += node.label;
+        this.write(node.expr, "(", ")");
+        return;
+      case ExprType.BINARY_OP: {
+        const [open, close] = isAssociatedWithLayout(node.label, node.type) ? ["{", "}"] : ["", ""];
+        this.text += open;
+        this.writeLeftMostArg(node.label, node.left);
+        this.text += close + node.label + open;
+        this.writeRightArg(node.label, node.type, node.right);
+        this.text += close;
+        return;
+      }
+      case ExprType.BINARY_COMP:
+        this.write(node.left);
+        this.text += node.label;
+        this.write(node.right);
+        return;
+      case ExprType.BINARY_BOOL_OP:
+        this.writeCondition(node.left);
+        this.text += TTget(node.label);
+        this.writeCondition(node.right);
+        return;
+      case ExprType.NARY_OP:
+        node.args_expr.forEach((item, i) => {
+          if (node.args_invflags[i]) {
+            this.writeRightArg(OpLabel.SUB, node.type, item, OpLabel.SUB);
+          } else if (i === 0) {
+            this.writeLeftMostArg(node.label, item);
+          } else {
+            this.text += node.label;
+            this.writeRightArg(node.label, node.type, item);
+          }
+        });
     }
-    case ExprType.UNARY_OP: {
-      const sign = node.label === OpLabel.UN_PARENTHESIS ? "" : node.label;
-      return [sign, rightArg(node.label, node.type, node.expr)];
-    }
-    case ExprType.UNARY_BOOL_OP:
-      return [node.label, enclose(node.expr, false)];
-    case ExprType.UNARY_META_OP:
-      return [node.label, enclose(node.expr, true)];
-    case ExprType.BINARY_OP: {
-      const left = leftMostArg(node.label, node.left);
-      const right = rightArg(node.label, node.type, node.right);
-      return isAssociatedWithLayout(node.label, node.type)
-        ? ["{", left, "}", node.label, "{", right, "}"]
-        : [left, node.label, right];
-    }
-    case ExprType.BINARY_COMP:
-      return [enclose(node.left, false), node.label, enclose(node.right, false)];
-    case ExprType.BINARY_BOOL_OP: {
-      const side = (child: MathExpr) => enclose(child, child.type === ExprType.BINARY_BOOL_OP);
-      return [side(node.left), TTget(node.label), side(node.right)];
-    }
-    case ExprType.NARY_OP:
-      return node.args_expr.flatMap((item, i) => {
-        if (node.args_invflags[i]) return [rightArg(OpLabel.SUB, node.type, item, OpLabel.SUB)];
-        if (i === 0) return [leftMostArg(node.label, item)];
-        return [node.label, rightArg(node.label, node.type, item)];
-      });
   }
-}
 
-function print(
-  node: MathExpr,
-  prefix: string,
-  suffix: string,
-  start: number,
-  positions: Map<number, ExprNodeStrIndices> | undefined,
-): string {
-  const ownStart = start + prefix.length;
-  let text = "";
-  for (const piece of piecesOf(node)) {
-    text +=
-      typeof piece === "string"
-        ? piece
-        : print(piece.node, piece.prefix, piece.suffix, ownStart + text.length, positions);
+  private writeLeftMostArg(outerLabel: string, node: MathExpr): void {
+    const isEnclosed = isInnerExprEnclosed_LeftMostArg(outerLabel, node.label, node.type);
+    if (isEnclosed) this.write(node, "(", ")");
+    else this.write(node);
   }
-  if (positions) {
-    CHECK_ASSERTION(
-      !positions.has(node.nodeid),
-      "MathExpr.toHumanString(): Duplicated nodeid detected!",
-    );
-    const ownEnd = ownStart + text.length - 1;
-    positions.set(node.nodeid, {
-      indices_alone: [ownStart, ownEnd],
-      indices_in_parent: [start, ownEnd + suffix.length],
-    });
+
+  private writeRightArg(outerLabel: string, outerType: NodeType, node: MathExpr, sign = ""): void {
+    const isEnclosed = isInnerExprEnclosed_RightArg(outerLabel, outerType, node.label, node.type);
+    if (isEnclosed) this.write(node, `${sign}(`, ")");
+    else this.write(node, sign);
   }
-  return prefix + text + suffix;
+
+  private writeCondition(node: MathExpr): void {
+    if (node.type === ExprType.BINARY_BOOL_OP) this.write(node, "(", ")");
+    else this.write(node);
+  }
 }
 
 /**
@@ -193,13 +204,13 @@ function print(
  * products with "*", words in the language of the moment.
  */
 export function toHumanString(expr: MathExpr): string {
-  return print(expr, "", "", 0, undefined);
+  return new Printer().write(expr).text;
 }
 
 /** The same text with the place of every node in it. */
 export function printWithPositions(expr: MathExpr): { text: string; positions: NodePositions } {
   const positions = new Map<number, ExprNodeStrIndices>();
-  return { text: print(expr, "", "", 0, positions), positions };
+  return { text: new Printer(positions).write(expr).text, positions };
 }
 
 /** A compact prefix form that names every node, for messages and tests. */

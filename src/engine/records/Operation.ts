@@ -1,5 +1,5 @@
 import type { MathExpr } from "../expression/nodes";
-import { type NodePositions, printWithPositions } from "../expression/printing";
+import { toHumanString } from "../expression/printing";
 import type { OperationType, StepRecords } from "./operations";
 
 /** One elementary step: what its rule noted, and the whole expression before and after it. */
@@ -14,8 +14,8 @@ export interface Step<Type extends OperationType = OperationType> {
  * most operations are judged by their trees alone.
  */
 export class Operation<Type extends OperationType = OperationType> {
-  private input: ReturnType<typeof printWithPositions> | undefined;
-  private output: ReturnType<typeof printWithPositions> | undefined;
+  private input: string | undefined;
+  private output: string | undefined;
 
   constructor(
     readonly operation_id: Type,
@@ -25,28 +25,12 @@ export class Operation<Type extends OperationType = OperationType> {
   ) {}
 
   get input_str(): string {
-    return this.printedInput().text;
-  }
-
-  get output_str(): string {
-    return this.printedOutput().text;
-  }
-
-  get input_node_pos_map(): NodePositions {
-    return this.printedInput().positions;
-  }
-
-  get output_node_pos_map(): NodePositions {
-    return this.printedOutput().positions;
-  }
-
-  private printedInput() {
-    this.input ??= printWithPositions(this.input_expr);
+    this.input ??= toHumanString(this.input_expr);
     return this.input;
   }
 
-  private printedOutput() {
-    this.output ??= printWithPositions(this.output_expr);
+  get output_str(): string {
+    this.output ??= toHumanString(this.output_expr);
     return this.output;
   }
 }

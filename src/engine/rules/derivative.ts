@@ -18,7 +18,7 @@ import {
   is_sqrt,
   type Product,
 } from "./predicates";
-import { on, type Rewrite, type Surroundings, singlePassRule } from "./rewriting";
+import { type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
 import { getAXElementOrXElementA, isAXElementPoweredPositiveInt } from "./unknowns";
 
 /** The next layer of a derivative, the number of the formula, and the parts that it names. */
@@ -235,5 +235,5 @@ function deriveNamedFunction(name: string, u: MathExpr): Derived | undefined {
 
 export const computeDerivative = singlePassRule(
   "COMPUTE_DERIVATIVE",
-  on(is_derivative, computeDerivativeInCurrentDerivativeOf),
+  within(is_derivative, computeDerivativeInCurrentDerivativeOf),
 );

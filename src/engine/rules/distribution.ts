@@ -21,7 +21,7 @@ import {
   type Product,
   type Sum,
 } from "./predicates";
-import { loopRule, on, type Rewrite, type Surroundings, singlePassRule } from "./rewriting";
+import { loopRule, on, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
 
 /** Whether an expression would be printed between these brackets anyway. */
 function is_parenthesis_necessary(node: MathExprUnaryOp, parent: MathExpr | undefined): boolean {
@@ -256,7 +256,7 @@ const distributedMinus = (
 
 export const removeParenthesis = loopRule(
   "REMOVE_PARENTHESIS",
-  on(is_parenthesis, removeCurrentParenthesis),
+  within(is_parenthesis, removeCurrentParenthesis),
 );
 
 export const distributeSumFactors = singlePassRule(
@@ -266,7 +266,7 @@ export const distributeSumFactors = singlePassRule(
     is_unary_minus_of_product_with_distributable_factor,
     distributeUnaryMinusAndFirstTermWithSumFactorInCurrentSum,
   ),
-  on(has_distributable_factor, distributeFirstSumFactorInCurrentProduct),
+  within(has_distributable_factor, distributeFirstSumFactorInCurrentProduct),
 );
 
 export const distributeMinusSigns = loopRule(

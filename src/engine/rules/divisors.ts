@@ -37,7 +37,7 @@ import {
   type Product,
   type Sum,
 } from "./predicates";
-import { groupItems, on, type Rewrite, type Surroundings, singlePassRule } from "./rewriting";
+import { groupItems, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
 import { isSumOfAXElementsAndConstants } from "./unknowns";
 
 /** What becomes of a factor so that the other side of the bar can cancel it. */
@@ -315,11 +315,11 @@ const reduceTermSetToCommonDenominator =
 
 export const decomposeFactorsInProductsWithFractionsSmartly = singlePassRule(
   "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY",
-  on(is_nary_product_or_fraction, decomposeFactorsInCurrentOp),
+  within(is_nary_product_or_fraction, decomposeFactorsInCurrentOp),
 );
 
 export const reduceAllFractionTermsToCommonDenominator = singlePassRule(
   "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR",
-  on(is_nary_sum_with_fraction_terms, reduceTermSetToCommonDenominator(0)),
-  on(is_nary_sum_with_fraction_terms, reduceTermSetToCommonDenominator(1)),
+  within(is_nary_sum_with_fraction_terms, reduceTermSetToCommonDenominator(0)),
+  within(is_nary_sum_with_fraction_terms, reduceTermSetToCommonDenominator(1)),
 );

@@ -38,7 +38,7 @@ import {
   type Product,
   type Sum,
 } from "./predicates";
-import { groupItems, loopRule, on, type Rewrite, singlePassRule } from "./rewriting";
+import { groupItems, loopRule, on, type Rewrite, singlePassRule, within } from "./rewriting";
 
 interface SignedFraction {
   readonly fraction: Fraction;
@@ -364,5 +364,5 @@ export const transformFractionWithFractionAsDeno = singlePassRule(
 
 export const reduceProductsWithFractions = singlePassRule(
   "REDUCE_PRODUCTS_WITH_FRACTIONS",
-  on(is_nary_product_or_fraction, reduceProductsWithFractionsInCurrentOp),
+  within(is_nary_product_or_fraction, reduceProductsWithFractionsInCurrentOp),
 );

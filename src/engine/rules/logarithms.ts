@@ -46,7 +46,7 @@ import {
   type Power,
   type Sum,
 } from "./predicates";
-import { loopRule, on, type Rewrite, type Surroundings, singlePassRule } from "./rewriting";
+import { loopRule, on, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
 
 const ln = (argument: MathExpr) => new MathExprFunction("ln", [argument.cloneWithNewNodeID()]);
 
@@ -236,7 +236,7 @@ export const simplifyExpOfLn = singlePassRule(
 
 export const simplifyLnOfPower = singlePassRule(
   "SIMPLIFY_LN_OF_POWER",
-  on(is_ln, simplifyLnOfPowerInCurrentLn),
+  within(is_ln, simplifyLnOfPowerInCurrentLn),
 );
 
 export const simplifyLnOfSqrt = singlePassRule(

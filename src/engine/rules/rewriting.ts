@@ -4,6 +4,8 @@ import {
   type MathExpr,
   type MathExprBinaryComp,
   MathExprImpossible,
+  type RuleMark,
+  ruleMark,
 } from "../expression/nodes";
 import { Operation, type Step } from "../records/Operation";
 import type { OperationType, StepRecords } from "../records/operations";
@@ -39,16 +41,26 @@ export interface Rewrite<Record> {
 
 /** A kind of node and what becomes of it; a rewrite that finds nothing to do gives nothing. */
 export interface Pattern<Record> {
+  /** Whether nothing but the node and what is below it counts. */
+  readonly isLocal: boolean;
   matches(node: MathExpr, parent: MathExpr | undefined): boolean;
   rewrite(node: MathExpr, surroundings: Surroundings): Rewrite<Record> | undefined;
 }
 
 /** Pairs a predicate with the rewrite of the nodes that pass it. */
 export function on<Node extends MathExpr, Record>(
+  matches: (node: MathExpr) => node is Node,
+  rewrite: (node: Node) => Rewrite<Record> | undefined,
+): Pattern<Record> {
+  return { isLocal: true, matches, rewrite: rewrite as Pattern<Record>["rewrite"] };
+}
+
+/** The same where the node's place in the expression counts too. */
+export function within<Node extends MathExpr, Record>(
   matches: (node: MathExpr, parent: MathExpr | undefined) => node is Node,
   rewrite: (node: Node, surroundings: Surroundings) => Rewrite<Record> | undefined,
 ): Pattern<Record> {
-  return { matches, rewrite: rewrite as Pattern<Record>["rewrite"] };
+  return { isLocal: false, matches, rewrite: rewrite as Pattern<Record>["rewrite"] };
 }
 
 /** Rewrites a whole expression. It gives nothing when it finds nothing to change. */
@@ -56,6 +68,20 @@ export type Rule<Type extends OperationType = OperationType> = (
   expr: MathExpr,
   solve: SolveContext,
 ) => Operation<Type> | undefined;
+
+/** What one rule looks for. */
+interface Search<Record> {
+  readonly patterns: readonly Pattern<Record>[];
+  /** Marks the parts in which the rule finds nothing; missing where their place counts. */
+  readonly mark: RuleMark | undefined;
+}
+
+let ruleCount = 0;
+
+function searchFor<Record>(patterns: readonly Pattern<Record>[]): Search<Record> {
+  const isLocal = patterns.every((pattern) => pattern.isLocal);
+  return { patterns, mark: isLocal ? ruleMark(ruleCount++) : undefined };
+}
 
 /** More than any statement needs; only a rule that undoes its own work gets there. */
 const MAX_REWRITES = 9999;
@@ -68,11 +94,12 @@ export function loopRule<Type extends OperationType>(
   type: Type,
   ...patterns: readonly Pattern<StepRecords[Type]>[]
 ): Rule<Type> {
+  const search = searchFor(patterns);
   return (expr, solve) => {
     let current = expr;
     const steps: Step<Type>[] = [];
     for (let count = 0; ; count++) {
-      const rewritten = rewriteFirst(current, undefined, patterns, current, solve);
+      const rewritten = rewriteFirst(current, undefined, search, current, solve);
       if (!rewritten) break;
       CHECK_ASSERTION(count < MAX_REWRITES, `${type}: Safety counter reached!`);
       const { node, step } = rewritten;
@@ -91,9 +118,10 @@ export function singlePassRule<Type extends OperationType>(
   type: Type,
   ...patterns: readonly Pattern<StepRecords[Type]>[]
 ): Rule<Type> {
+  const search = searchFor(patterns);
   return (expr, solve) => {
     const records: StepRecords[Type][] = [];
-    const output = rewriteAll(expr, undefined, patterns, expr, solve, records);
+    const output = rewriteAll(expr, undefined, search, expr, solve, records);
     if (output === expr) return undefined;
     const steps = records.map((record) => ({ record, input_expr: expr, output_expr: output }));
     return new Operation(type, expr, output, steps);
@@ -115,42 +143,45 @@ export function withCleanUp<Type extends OperationType>(
 }
 
 /** Rewrites the first node, children before their parent, for which a pattern finds something. */
-export function rewriteFirst<Record>(
+function rewriteFirst<Record>(
   node: MathExpr,
   parent: MathExpr | undefined,
-  patterns: readonly Pattern<Record>[],
+  search: Search<Record>,
   total_expr: MathExpr,
   solve: SolveContext,
 ): Rewrite<Record> | undefined {
+  if (search.mark && node.isSettledFor(search.mark)) return undefined;
   const { children } = node;
   for (let i = 0; i < children.length; i++) {
-    const rewritten = rewriteFirst(children[i]!, node, patterns, total_expr, solve);
+    const rewritten = rewriteFirst(children[i]!, node, search, total_expr, solve);
     if (rewritten) {
       const others = children.map((child, j) => (j === i ? rewritten.node : child));
       return { node: node.rebuild(others), step: rewritten.step };
     }
   }
-  for (const pattern of patterns) {
+  for (const pattern of search.patterns) {
     if (!pattern.matches(node, parent)) continue;
     const rewritten = pattern.rewrite(node, { parent, total_expr, solve });
     if (rewritten) return rewritten;
   }
+  if (search.mark) node.settleFor(search.mark);
   return undefined;
 }
 
 function rewriteAll<Record>(
   node: MathExpr,
   parent: MathExpr | undefined,
-  patterns: readonly Pattern<Record>[],
+  search: Search<Record>,
   total_expr: MathExpr,
   solve: SolveContext,
   records: Record[],
 ): MathExpr {
+  if (search.mark && node.isSettledFor(search.mark)) return node;
   let children: MathExpr[] | undefined;
   let isImpossible = false;
   for (let i = 0; i < node.children.length; i++) {
     const child = node.children[i]!;
-    const result = rewriteAll(child, node, patterns, total_expr, solve, records);
+    const result = rewriteAll(child, node, search, total_expr, solve, records);
     if (result.type === ExprType.IMPOSSIBLE) {
       isImpossible = true;
       if (node.type === ExprType.FUNCTION || node.type === ExprType.NARY_OP) break;
@@ -164,13 +195,14 @@ function rewriteAll<Record>(
   if (children) return node.rebuild(children);
 
   let current = node;
-  for (const pattern of patterns) {
+  for (const pattern of search.patterns) {
     if (!pattern.matches(current, parent)) continue;
     const rewritten = pattern.rewrite(current, { parent, total_expr, solve });
     if (!rewritten) continue;
     current = rewritten.node;
     if (rewritten.step) records.push(rewritten.step);
   }
+  if (current === node && search.mark) node.settleFor(search.mark);
   return current;
 }
 

@@ -44,7 +44,7 @@ import {
   is_variable,
   lacks_value,
 } from "./predicates";
-import { loopRule, on, type Rewrite, type Surroundings, singlePassRule } from "./rewriting";
+import { loopRule, on, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
 import {
   getAXElementOrXElementA,
   isAXElementPoweredPositiveInt,
@@ -224,7 +224,7 @@ function compareWithDoubleRoot(label: ComparisonLabel, X: MathExpr, doubleRoot: 
 
 export const solveZeroPrincipleEquation = singlePassRule(
   "SOLVE_ZERO_PRINCIPLE_EQUATION",
-  on(is_binary_comparator, solveZeroPrincipleEquationInCurrentComp),
+  within(is_binary_comparator, solveZeroPrincipleEquationInCurrentComp),
 );
 
 export const orderPolynomials = loopRule(
@@ -234,10 +234,10 @@ export const orderPolynomials = loopRule(
 
 export const computeDiscriminantPoly2ndDegreeCompZero = singlePassRule(
   "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO",
-  on(is_binary_comparator, computeDiscriminantPoly2ndDegreeCompZeroInCurrentComp),
+  within(is_binary_comparator, computeDiscriminantPoly2ndDegreeCompZeroInCurrentComp),
 );
 
 export const solvePoly2ndDegreeCompZeroUsingDiscriminant = singlePassRule(
   "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT",
-  on(is_binary_comparator, solvePoly2ndDegreeCompZeroUsingDiscriminantInCurrentComp),
+  within(is_binary_comparator, solvePoly2ndDegreeCompZeroUsingDiscriminantInCurrentComp),
 );

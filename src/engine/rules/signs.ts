@@ -9,7 +9,7 @@ import {
   type Product,
   type Sum,
 } from "./predicates";
-import { loopRule, on, type Rewrite } from "./rewriting";
+import { loopRule, on, type Rewrite, within } from "./rewriting";
 
 const minus = ({ nodeid }: MathExpr): MinusSign => ({ nodeid, is_invflag: false });
 
@@ -111,5 +111,5 @@ export const simplifyProductSign = loopRule(
     is_unary_minus_of_product_with_factor_with_unary_minus,
     simplifyGlobalSignInCurrentUnaryMinusOfNaryProduct,
   ),
-  on(has_factor_with_unary_minus, simplifyGlobalSignInCurrentNaryProduct),
+  within(has_factor_with_unary_minus, simplifyGlobalSignInCurrentNaryProduct),
 );

@@ -58,7 +58,8 @@ export type ExpressionNature =
     }
   | { readonly nature: "UNKNOWN" };
 
-const withoutParenthesis = (expr: MathExpr): MathExpr =>
+/** What stands between the outermost brackets. */
+export const withoutParenthesis = (expr: MathExpr): MathExpr =>
   is_parenthesis(expr) ? withoutParenthesis(expr.expr) : expr;
 
 /** The terms of a sum as it was typed, a subtracted one under a minus. */

@@ -54,9 +54,9 @@ export type StepParams<Type extends OperationType> = ReturnType<(typeof stepPara
  */
 export function getOperationExplanationParams<Type extends OperationType>(
   operation: Operation<Type>,
+  before = new Places(operation.input_expr),
 ): readonly StepParams<Type>[] {
-  const before = new Places(operation.input_str, operation.input_node_pos_map);
-  const after = new Places(operation.output_str, operation.output_node_pos_map);
+  const after = new Places(operation.output_expr);
   const locate = stepParams[operation.operation_id] as Locate<Type>;
   return operation.steps.map((step) => locate(step.record, before, after) as StepParams<Type>);
 }

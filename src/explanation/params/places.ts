@@ -1,11 +1,20 @@
-import type { NodePositions, Range } from "../../engine/expression/printing";
+import type { MathExpr } from "../../engine/expression/nodes";
+import {
+  type NodePositions,
+  printWithPositions,
+  type Range,
+} from "../../engine/expression/printing";
 
 /** A printed expression in which nodes are looked up. What isn't in it has no range and no text. */
 export class Places {
-  constructor(
-    readonly text: string,
-    private readonly positions: NodePositions,
-  ) {}
+  readonly text: string;
+  private readonly positions: NodePositions;
+
+  constructor(expr: MathExpr) {
+    const printed = printWithPositions(expr);
+    this.text = printed.text;
+    this.positions = printed.positions;
+  }
 
   /** What the node itself prints. */
   own(nodeid: number): Range | undefined {

@@ -23,7 +23,8 @@ export function tellOperation<Type extends OperationType>(
   operation: Operation<Type>,
 ): Telling | undefined {
   const tell = tellings[operation.operation_id] as Tell<Type> | undefined;
-  const [step] = getOperationExplanationParams(operation);
-  if (!tell || !step) return undefined;
-  return tell(step, new Places(operation.input_str, operation.input_node_pos_map));
+  if (!tell) return undefined;
+  const expression = new Places(operation.input_expr);
+  const [step] = getOperationExplanationParams(operation, expression);
+  return step && tell(step, expression);
 }
