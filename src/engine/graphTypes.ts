@@ -16,13 +16,17 @@ export interface GraphTextAnnot {
   readonly color_: string;
 }
 
-/** What there is to draw of a graph: a number line with marked values, or the curves of functions. */
-export interface Graph {
-  readonly one_var_functions_: readonly unknown[];
+/** The part of the plane that a graph shows. Its width and height are never 0. */
+export interface GraphWindow {
   readonly xmin_window_: number;
   readonly xmax_window_: number;
   readonly ymin_window_: number;
   readonly ymax_window_: number;
+}
+
+/** What there is to draw of a graph: a number line with marked values, or the curves of functions. */
+export interface Graph extends GraphWindow {
+  readonly one_var_functions_: readonly unknown[];
   /** Axes, arrow heads and marks, drawn as polylines. */
   readonly lines_: readonly GraphCurve[];
   /** Pieces of function curves, drawn smooth. */
@@ -31,3 +35,6 @@ export interface Graph {
 }
 
 export const AXIS_COLOR = "#4D4D4D";
+/** The curve of a lone function, or of a comparison's left side. */
+export const LEFT_FUNCTION_COLOR = "#FF00EA";
+export const RIGHT_FUNCTION_COLOR = "#00BFFF";

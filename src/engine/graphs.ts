@@ -1,12 +1,95 @@
-import type { MathExpr } from "./expression/nodes";
+import { CstLabel, type MathExpr } from "./expression/nodes";
+import { approximate } from "./expression/numbers";
+import { buildCurves, type RealFunction } from "./graphCurves";
+import { buildAxes, buildNumberLine } from "./graphLines";
 import type { Graph } from "./graphTypes";
+import { findWindowOfFunctions, findWindowOfValues } from "./graphWindow";
+import {
+  is_binary_boolop,
+  is_binary_comparator,
+  is_derivative,
+  is_variable,
+} from "./rules/predicates";
 
-/** The graph of an expression, if it has anything to plot. */
+/**
+ * The graph of an expression, if it has anything to plot: the numbers in it on a number line, or
+ * the curves of its functions. The statement's solution places the window around what the pupil
+ * looks for; the solved conditions of the domain say where curves are cut.
+ */
 export function buildGraph(
-  _expression_to_plot: MathExpr,
-  _final_solved_expression: MathExpr,
-  _solved_conditions: readonly MathExpr[],
-  _simplify: (expr: MathExpr) => MathExpr,
+  expression_to_plot: MathExpr,
+  final_solved_expression: MathExpr,
+  solved_conditions: readonly MathExpr[],
+  simplify: (expr: MathExpr) => MathExpr,
 ): Graph | undefined {
-  return undefined;
+  const { values, functions } = findPlottable(expression_to_plot);
+  if (functions.length === 0) {
+    if (values.length === 0) return undefined;
+    const window = findWindowOfValues(values);
+    return { ...window, ...buildNumberLine(values, window), one_var_functions_: [], curves_: [] };
+  }
+  const variable = expression_to_plot.subvariables[0]!;
+  const plotted = functions.map((expr) => toRealFunction(expr, variable, simplify));
+  const solutions = values.length > 0 ? values : findPlottable(final_solved_expression).values;
+  const window = findWindowOfFunctions(plotted, solutions);
+  const cuts = solved_conditions.flatMap((condition) => findPlottable(condition).values);
+  return {
+    ...window,
+    ...buildAxes(variable, window),
+    one_var_functions_: functions,
+    curves_: buildCurves(plotted, cuts, window),
+  };
 }
+
+interface Plottable {
+  readonly values: readonly number[];
+  /** Of one variable; the two sides of a comparison follow each other. */
+  readonly functions: readonly MathExpr[];
+}
+
+const NOTHING: Plottable = { values: [], functions: [] };
+
+function findPlottable(expr: MathExpr): Plottable {
+  if (expr.subconstants.includes(CstLabel.I)) return NOTHING;
+  if (is_binary_boolop(expr)) {
+    const parts = expr.children.map(findPlottable);
+    return {
+      values: parts.flatMap(({ values }) => values),
+      functions: parts.flatMap(({ functions }) => functions),
+    };
+  }
+  const sides = is_binary_comparator(expr) ? expr.children : [expr];
+  if (expr.subvariables.length === 0) return { ...NOTHING, values: valuesOf(sides) };
+  if (expr.subvariables.length > 1 || sides.some(is_derivative)) return NOTHING;
+  const [left, right] = sides;
+  if (right && is_variable(left!) && isNumeric(right)) {
+    return { ...NOTHING, values: valuesOf([right]) };
+  }
+  const isReversedSolution = right && is_variable(right) && isNumeric(left!);
+  return isReversedSolution ? NOTHING : { ...NOTHING, functions: sides };
+}
+
+const isNumeric = (expr: MathExpr) => expr.subvariables.length === 0;
+
+const valuesOf = (exprs: readonly MathExpr[]): readonly number[] =>
+  exprs.map((expr) => approximate(expr)).filter((value) => value !== undefined);
+
+/**
+ * A function is plotted as it stands, for simplifying can change where it has a value. Only a
+ * derivative in it must be worked out first.
+ */
+function toRealFunction(
+  expr: MathExpr,
+  variable: string,
+  simplify: (expr: MathExpr) => MathExpr,
+): RealFunction {
+  const plotted = holdsDerivative(expr) ? simplify(expr) : expr;
+  const values = { [variable]: 0 };
+  return (x) => {
+    values[variable] = x;
+    return approximate(plotted, values) ?? Number.NaN;
+  };
+}
+
+const holdsDerivative = (expr: MathExpr): boolean =>
+  is_derivative(expr) || expr.children.some(holdsDerivative);

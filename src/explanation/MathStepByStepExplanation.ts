@@ -48,7 +48,8 @@ export class MathStepByStepExplanation {
         before = entry.str;
         return [{ expression: entry.str }];
       }
-      const parts = "operation" in entry ? this.tellStep(entry.operation) : tellRecord(entry);
+      const parts =
+        "operation" in entry ? this.tellStep(entry.operation) : tellRecord(entry, before);
       for (const part of parts) this.register(part, entry, before);
       return parts;
     });

@@ -24,7 +24,11 @@ export function told(
   const engine = new MathEngine();
   engine.buildSolvedArray(statement);
   const explanation = new MathStepByStepExplanation();
-  explanation.buildExplanations(engine.getSolvedArray().filter((entry) => entry.type === type));
+  explanation.buildExplanations(
+    engine
+      .getSolvedArray()
+      .filter((entry) => entry.type === type || entry.type === "INTERMEDIATE_EXPRESSION"),
+  );
   return explanation.explanations_array_.flatMap((part) => {
     if ("bubble" in part) return [textOf(part.bubble)];
     return "accordion" in part ? part.accordion.map(textOf) : [];

@@ -63,7 +63,7 @@ export const domainTexts = {
   },
   DEFINITION_DOMAIN_trouvonsledomainededefinitiondictepar: {
     en: "Let’s find the domain of definition that corresponds to ",
-    es: "Encontremos el dominio de definición que corresponde a ",
+    es: "Encontremos el dominio de definición determinado por ",
     fr: "Trouvons le domaine de définition dicté par ",
   },
   DEFINITION_DOMAIN_RESULT_equation: {
@@ -103,7 +103,7 @@ export const domainTexts = {
   },
   DEFINITION_DOMAIN_RESULT_finalementpourcette: {
     en: "Finally, for this ",
-    es: "Finalmente, para esta ",
+    es: "¡Finalmente, para esta ",
     fr: "Finalement, pour cette ",
   },
   DEFINITION_DOMAIN_RESULT_nousdevonsavoir: {

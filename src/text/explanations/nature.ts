@@ -45,7 +45,7 @@ export const natureTexts = {
   EXPRESSION_NATURE_rappelonsquelesnombresentiersrelatifssonttouslesnombresentierscommeparexemple3ou0ou42:
     {
       en: "Remember that the integers are ALL the WHOLE numbers, like -3 or 0 or 42.",
-      es: "Recuerda que entre los números enteros están TODOS, positivos y negativos, como -3 o 0 o 42.",
+      es: "Recuerda que los números enteros pueden ser POSITIVOS, NEGATIVOS o 0, como 42 o -3 o 0.",
       fr: "Rappelons que les nombres entiers relatifs sont TOUS les nombres ENTIERS, comme par exemple -3 ou 0 ou 42.",
     },
   EXPRESSION_NATURE_unnombreentierestunnombresansvirgule: {
@@ -135,12 +135,12 @@ export const natureTexts = {
     fr: "Cette fraction est aussi un nombre RATIONNEL car ",
   },
   EXPRESSION_NATURE_estunnombreentieret: {
-    en: " is a whole number and ",
+    en: " is a whole number and so is ",
     es: " es un número entero y ",
     fr: " est un nombre entier et ",
   },
   EXPRESSION_NATURE_aussi: {
-    en: " too.",
+    en: ".",
     es: " también.",
     fr: " aussi.",
   },

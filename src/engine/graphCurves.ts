@@ -1,0 +1,63 @@
+import {
+  type GraphCurve,
+  type GraphPoint,
+  type GraphWindow,
+  LEFT_FUNCTION_COLOR,
+  RIGHT_FUNCTION_COLOR,
+} from "./graphTypes";
+
+/** NaN stands for no value. */
+export type RealFunction = (x: number) => number;
+
+const SAMPLES_PER_CURVE = 150;
+/** Next to a cut, where a curve may be steep, samples stand this many times closer. */
+const DENSITY_AT_CUTS = 50;
+
+/** The curves of the functions, in pieces wherever one leaves the window or meets a cut. */
+export function buildCurves(
+  functions: readonly RealFunction[],
+  cuts: readonly number[],
+  window: GraphWindow,
+): readonly GraphCurve[] {
+  const { xmin_window_, xmax_window_ } = window;
+  const cutsInside = new Set(cuts.filter((x) => xmin_window_ < x && x < xmax_window_));
+  const xs = sampledPositions(window, [...cutsInside]);
+  return functions.flatMap((f, rank) =>
+    piecesOf(f, xs, cutsInside, window).map((points_array_) => ({
+      points_array_,
+      width_: 2.7,
+      color_: rank % 2 === 0 ? LEFT_FUNCTION_COLOR : RIGHT_FUNCTION_COLOR,
+    })),
+  );
+}
+
+function sampledPositions(
+  { xmin_window_, xmax_window_ }: GraphWindow,
+  cuts: readonly number[],
+): readonly number[] {
+  const step = (xmax_window_ - xmin_window_) / SAMPLES_PER_CURVE;
+  const even = Array.from({ length: SAMPLES_PER_CURVE + 1 }, (_, i) => xmin_window_ + i * step);
+  const dense = cuts.flatMap((cut) =>
+    Array.from(
+      { length: 2 * DENSITY_AT_CUTS + 1 },
+      (_, i) => cut + ((i - DENSITY_AT_CUTS) * step) / DENSITY_AT_CUTS,
+    ),
+  );
+  return [...new Set([...even, ...dense])].sort((a, b) => a - b);
+}
+
+function piecesOf(
+  f: RealFunction,
+  xs: readonly number[],
+  cuts: ReadonlySet<number>,
+  { ymin_window_, ymax_window_ }: GraphWindow,
+): readonly GraphPoint[][] {
+  const pieces: GraphPoint[][] = [[]];
+  for (const x of xs) {
+    const y = f(x);
+    const isShown = ymin_window_ <= y && y <= ymax_window_;
+    if (!isShown || cuts.has(x)) pieces.push([]);
+    if (isShown) pieces.at(-1)!.push([x, y]);
+  }
+  return pieces.filter((piece) => piece.length > 0);
+}

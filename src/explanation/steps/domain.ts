@@ -1,0 +1,135 @@
+import type { DefinitionDomain, DefinitionDomainResult } from "../../engine/solvedArray";
+import { TTget } from "../../text/translations";
+import type { Part, Words } from "../script";
+
+/** One kind of part that restricts the domain: how the title names it, and the reasons behind it. */
+interface Restriction {
+  readonly title: string;
+  readonly reasons: readonly Words[];
+}
+
+export function tellDomain(domain: DefinitionDomain): readonly Part[] {
+  const restrictions = [
+    denominators(domain.denominators_str_array, domain.conditionstosolve_denos_str_array),
+    squareRoots(domain.sqrts_str_array, domain.conditionstosolve_sqrts_str_array),
+    logarithms(domain.ln_str_array, domain.conditionstosolve_ln_str_array),
+  ].filter((restriction) => restriction !== undefined);
+  const titles = restrictions.map(({ title }) => title).join(TTget("DEFINITION_DOMAIN_et"));
+  return [
+    {
+      bubble: `${TTget("DEFINITION_DOMAIN_trouvonsledomainededefinitiondictepar")}${titles}.`,
+      isBold: true,
+    },
+    { accordion: restrictions.flatMap(({ reasons }) => reasons) },
+  ];
+}
+
+type Restrict = (parts: readonly string[], toSolve: readonly string[]) => Restriction | undefined;
+
+const denominators: Restrict = (parts, toSolve) => {
+  if (parts.length === 0) return undefined;
+  const sentences = parts.map(
+    (part, i) =>
+      TTget("DEFINITION_DOMAIN_le_denominateur") +
+      part +
+      TTget("DEFINITION_DOMAIN_doit_etre_different") +
+      toSolve[i] +
+      TTget("DEFINITION_DOMAIN_pour_trouver_les_valeurs_impossibles"),
+  );
+  const name = TTget(
+    parts.length > 1 ? "DEFINITION_DOMAIN_lesdenominateurs" : "DEFINITION_DOMAIN_ledenominateur",
+  );
+  return {
+    title: `${name} ${parts.join(", ")}`,
+    reasons: [TTget("DEFINITION_DOMAIN_enmathtoutdenominateur"), sentences.join("<br>")],
+  };
+};
+
+const squareRoots: Restrict = (parts, toSolve) => {
+  if (parts.length === 0) return undefined;
+  const name = TTget(
+    parts.length > 1
+      ? "DEFINITION_DOMAIN_lesracinescarreesde"
+      : "DEFINITION_DOMAIN_laracinecarreede",
+  );
+  return {
+    title: `${name} ${parts.join(", ")}`,
+    reasons: [TTget("DEFINITION_DOMAIN_toutcequilyasouslaracine"), conditionsToMeet(toSolve)],
+  };
+};
+
+/** These words are French in every language. */
+const logarithms: Restrict = (parts, toSolve) => {
+  if (parts.length === 0) return undefined;
+  return {
+    title: `${parts.length > 1 ? "les" : "le"} Ln de ${parts.join(", ")}`,
+    reasons: [
+      "Tout ce qu'il y a dans un Ln doit être strictement ＞ 0 !",
+      conditionsToMeet(toSolve),
+    ],
+  };
+};
+
+const conditionsToMeet = (toSolve: readonly string[]): string =>
+  toSolve
+    .map(
+      (condition) =>
+        `${TTget("DEFINITION_DOMAIN_doncresolvons")}${condition}${TTget("DEFINITION_DOMAIN_celadonneraunecondition")}.`,
+    )
+    .join("<br>");
+
+export function tellDomainResult(
+  { condition_str, conditions_done }: DefinitionDomainResult,
+  statement: string,
+): readonly Part[] {
+  const verdict = verdictOf(condition_str);
+  if (!conditions_done) {
+    const sentence = verdict
+      ? TTget("DEFINITION_DOMAIN_RESULT_ici") + verdict
+      : TTget("DEFINITION_DOMAIN_RESULT_parlasuitenousdevonsavoir") + condition_str;
+    return [{ bubble: `${sentence}.`, isBold: true }];
+  }
+  const kind = kindOf(statement);
+  const result = verdict ?? TTget("DEFINITION_DOMAIN_RESULT_nousdevonsavoir") + condition_str;
+  const next = kind
+    ? TTget("DEFINITION_DOMAIN_RESULT_passonsmaintenantalaresolutionde") +
+      kind +
+      TTget("DEFINITION_DOMAIN_RESULT_principale")
+    : TTget("DEFINITION_DOMAIN_RESULT_passonsmaintenantalasimplificationde");
+  const summary = {
+    bubble: [
+      TTget("DEFINITION_DOMAIN_RESULT_finalementpourcette"),
+      kind ?? TTget("DEFINITION_DOMAIN_RESULT_expression"),
+      `${result} !<br><br>${next}`,
+    ],
+    isBold: true,
+  };
+  if (!kind || verdict) return [summary];
+  const warning =
+    TTget(
+      "DEFINITION_DOMAIN_RESULT_onprecisebienquecenesontpaslessolutionsnonaucontraireilfaudrabienverifierquenossolutionsrespectent",
+    ) +
+    condition_str +
+    TTget("DEFINITION_DOMAIN_RESULT_alafin");
+  return [summary, { accordion: [warning] }];
+}
+
+/** What to say in place of a condition that always holds, or never. */
+function verdictOf(condition: string): string | undefined {
+  switch (condition) {
+    case TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_vrai"):
+      return TTget("DEFINITION_DOMAIN_RESULT_aucunevaleurnestinterdite");
+    case TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_faux"):
+    case TTget("IMPOSSIBLE"):
+      return TTget("DEFINITION_DOMAIN_RESULT_aucunevaleurnestpossible");
+    default:
+      return undefined;
+  }
+}
+
+/** What is solved; undefined for an expression, which is simplified. */
+function kindOf(statement: string): string | undefined {
+  if (statement.includes("=")) return TTget("DEFINITION_DOMAIN_RESULT_equation");
+  if (/[≤≥＜＞]/.test(statement)) return TTget("DEFINITION_DOMAIN_RESULT_inequation");
+  return undefined;
+}

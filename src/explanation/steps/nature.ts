@@ -1,0 +1,248 @@
+import { type ComparisonLabel, type MathExpr, OpLabel } from "../../engine/expression/nodes";
+import { approximate, roundTo } from "../../engine/expression/numbers";
+import { toHumanString } from "../../engine/expression/printing";
+import { num } from "../../engine/rules/build";
+import { lacks_value } from "../../engine/rules/predicates";
+import { TTget } from "../../text/translations";
+import { getExpressionNature, withoutParenthesis } from "../params/nature";
+import type { Accordion, Emphasis, Part } from "../script";
+import { enumerate, wordFor } from "./wording";
+
+/**
+ * Reminds the pupil what kind of object the statement is, as it was typed. Nothing is said of what
+ * stands for no number, such as 3/0, nor of a comparison of numbers.
+ */
+export function tellNature(typed: MathExpr): readonly Part[] {
+  const expr = withoutParenthesis(typed);
+  if (lacks_value(expr)) return [];
+  const statement = toHumanString(expr);
+  const nature = getExpressionNature(expr);
+  switch (nature.nature) {
+    case "VALUE":
+      return [tellNumber(statement, approximate(expr)!)];
+    case "SUM":
+      return [tellSum(statement, nature.str_main_items)];
+    case "PRODUCT":
+      return [tellProduct(statement, nature.str_main_items)];
+    case "FRACTION":
+      return tellFraction(statement, nature.str_numerator_items, nature.str_denominator_items);
+    case "ROOT":
+      return nature.str_exponent_item === "2"
+        ? tellSquareRoot(statement, nature.str_subject_item)
+        : [];
+    case "POWER":
+      return nature.str_exponent_item === "2" ? tellSquare(statement, nature.str_subject_item) : [];
+    case "COMP":
+      return [tellComparison(nature.op_label, nature.variable_str)];
+    default:
+      return [];
+  }
+}
+
+const setLetter = (text: string): Emphasis => ({ text, isBold: true });
+
+function tellNumber(statement: string, value: number): Accordion {
+  if (!Number.isInteger(value)) return tellRealNumber(statement);
+  return value < 0 ? tellInteger(statement) : tellNaturalNumber(statement);
+}
+
+const tellNaturalNumber = (statement: string): Accordion => ({
+  accordion: [
+    [
+      statement,
+      TTget("EXPRESSION_NATURE_estunenombreentiernaturel"),
+      "<br><br>",
+      [
+        TTget("EXPRESSION_NATURE_rappelonsquelesnombresentiersnaturelssontlesnombresalafois"),
+        TTget("EXPRESSION_NATURE_entierscestadiresansvirgulecommeparexemple3ou4"),
+        TTget("EXPRESSION_NATURE_et"),
+        TTget("EXPRESSION_NATURE_positifscestadiresuperieursouegala0"),
+      ].join("<br>"),
+      "<br><br>",
+      TTget(
+        "EXPRESSION_NATURE_cesnombressappellentlesnaturelscarilsnousserventacompterdanslaviedetouslesjours",
+      ),
+    ],
+    [TTget("EXPRESSION_NATURE_lensembledesnombresentiersnaturelsestnote"), setLetter("N.")],
+  ],
+  clips: ["counting_numbers_FR_1"],
+});
+
+const tellInteger = (statement: string): Accordion => ({
+  accordion: [
+    [
+      statement,
+      TTget("EXPRESSION_NATURE_estunenombreentierrelatif"),
+      "<br><br>",
+      TTget(
+        "EXPRESSION_NATURE_rappelonsquelesnombresentiersrelatifssonttouslesnombresentierscommeparexemple3ou0ou42",
+      ),
+      "<br>",
+      TTget("EXPRESSION_NATURE_unnombreentierestunnombresansvirgule"),
+    ],
+    [TTget("EXPRESSION_NATURE_lensembledesnombresentiersrelatifsestnote"), setLetter("Z.")],
+  ],
+  clips: ["integers_FR_1"],
+});
+
+const tellRealNumber = (statement: string): Accordion => ({
+  accordion: [
+    [
+      statement,
+      TTget("EXPRESSION_NATURE_estunenombrereel"),
+      "<br><br>",
+      TTget(
+        "EXPRESSION_NATURE_rappelonsquelesnombresreelssonttouslesnombresavirgulecommeparexemple327ou516987ou",
+      ),
+      "{2}/{3}.<br>",
+      TTget("EXPRESSION_NATURE_lesnombresreelsincluentaussitouslesnombresentiers"),
+    ],
+    [TTget("EXPRESSION_NATURE_lensembledesnombresreelsestnote"), setLetter("R.")],
+  ],
+  clips: ["real_FR_1"],
+});
+
+const tellSum = (statement: string, terms: readonly string[]): Accordion => ({
+  accordion: [
+    [
+      TTget("EXPRESSION_NATURE_pourrappel"),
+      statement,
+      TTget("EXPRESSION_NATURE_estunesommecestadireuneadditionentre"),
+      String(terms.length),
+      TTget("EXPRESSION_NATURE_nombres"),
+      "<br>",
+      enumerate(terms),
+      TTget("EXPRESSION_NATURE_sontappeleslestermesdecettesomme"),
+    ],
+  ],
+  clips: ["sum_nature_FR_1", "sum_nature_FR_2"],
+});
+
+const tellProduct = (statement: string, factors: readonly string[]): Accordion => ({
+  accordion: [
+    [
+      TTget("EXPRESSION_NATURE_pourrappel"),
+      statement,
+      TTget("EXPRESSION_NATURE_estunproduitcestadireunemultiplicationentre"),
+      String(factors.length),
+      TTget("EXPRESSION_NATURE_nombres"),
+      "<br>",
+      enumerate(factors),
+      TTget("EXPRESSION_NATURE_sontappeleslesfacteursdeceproduit"),
+    ],
+  ],
+  clips: ["product_nature_FR_1", "product_nature_FR_2"],
+});
+
+function tellFraction(statement: string, numerator: string, denominator: string): readonly Part[] {
+  if (Number.parseFloat(denominator) === 0) return [];
+  const reminder = [
+    TTget("EXPRESSION_NATURE_pourrappel"),
+    statement,
+    TTget("EXPRESSION_NATURE_estunefractioncestadireunedivisionentre2nombres"),
+    "<br>",
+    numerator,
+    TTget("EXPRESSION_NATURE_estappelenumerateurdelafractionet"),
+    denominator,
+    TTget("EXPRESSION_NATURE_estsondenominateur"),
+  ];
+  const clips = ["fraction_nature_FR_1", "fraction_nature_FR_2"];
+  const value = tellValue(statement, Number(numerator) / Number(denominator));
+  const isRational = [numerator, denominator].every((text) => Number.isInteger(Number(text)));
+  if (!isRational) return [{ accordion: [reminder], clips }, ...value];
+  const whyRational = [
+    TTget("EXPRESSION_NATURE_cettefractionestaussiunnombrerationnelcar"),
+    numerator,
+    TTget("EXPRESSION_NATURE_estunnombreentieret"),
+    denominator,
+    TTget("EXPRESSION_NATURE_aussi"),
+  ];
+  const rationalSet = [
+    TTget("EXPRESSION_NATURE_lensembledesnombresrationnelsestnote"),
+    setLetter("Q."),
+  ];
+  return [
+    {
+      accordion: [reminder, whyRational, rationalSet],
+      clips: [...clips, "rational_number_nature_FR_1", "rational_number_nature_FR_2"],
+    },
+    ...value,
+  ];
+}
+
+function tellSquareRoot(statement: string, radicand: string): readonly Part[] {
+  const reminder = [
+    TTget("EXPRESSION_NATURE_cenombreseditracinecarreede"),
+    radicand,
+    ".<br>",
+    TTget("EXPRESSION_NATURE_pourrappelquandonmetcenombreaucarreleresultatest"),
+    radicand,
+    TTget("EXPRESSION_NATURE_autrementdit"),
+    `{${statement}}^{2} = ${radicand}.`,
+  ];
+  return [
+    { accordion: [reminder], clips: ["sqrt_FR_1", "sqrt_FR_2"] },
+    ...tellValue(statement, Math.sqrt(Number(radicand))),
+  ];
+}
+
+function tellSquare(statement: string, base: string): readonly Part[] {
+  const reminder = [
+    TTget("EXPRESSION_NATURE_cenombresedit"),
+    `${base} `,
+    base.startsWith("(") ? TTget("EXPRESSION_NATURE_letout") : "",
+    TTget("EXPRESSION_NATURE_aucarreonditaussique"),
+    statement,
+    TTget("EXPRESSION_NATURE_estlecarrede"),
+    `${base}'.<br>`,
+    TTget("EXPRESSION_NATURE_pourrappellecarredunnombreestcenombrefoiscenombredonc"),
+    `${statement} = ${base}*${base}.`,
+  ];
+  return [{ accordion: [reminder] }, ...tellValue(statement, Number(base) ** 2)];
+}
+
+/** The decimal form of a number, if the statement is one and 3 decimals are enough to show it. */
+function tellValue(statement: string, value: number): readonly Part[] {
+  const shown = roundTo(value, 3);
+  if (Number.isNaN(value) || (shown === 0 && value !== 0)) return [];
+  const isExact = Math.abs(value - shown) <= 1e-12 * Math.abs(value);
+  const text = toHumanString(num(shown));
+  const isEqualTo = isExact
+    ? TTget("EXPRESSION_NATURE_estegala")
+    : TTget("EXPRESSION_NATURE_estapproximativementegala");
+  const formula = `${statement} ${isExact ? "=" : "≈"} ${text}`;
+  return [{ bubble: `${statement}${isEqualTo}${text} : ${formula}` }];
+}
+
+function tellComparison(sign: ComparisonLabel, unknown: string): Accordion {
+  const isEquation = sign === OpLabel.EQUALS;
+  const kind = isEquation
+    ? TTget("EXPRESSION_NATURE_equation")
+    : TTget("EXPRESSION_NATURE_inequation");
+  const remark = isEquation
+    ? TTget(
+        "EXPRESSION_NATURE_onrappellequeleprefixeequaveutdireegaldoncquandtudisquetuasuneequationverifiebienquilyaun",
+      )
+    : `${TTget("EXPRESSION_NATURE_lesymbole")}${sign}${TTget("EXPRESSION_NATURE_sedit")}${wordFor(sign)}'.`;
+  const goal = unknown === "" ? [] : explainGoal(kind, unknown);
+  return { accordion: [[`${TTget("EXPRESSION_NATURE_cestune")}${kind}.<br>`, remark, ...goal]] };
+}
+
+const explainGoal = (kind: string, unknown: string): readonly string[] => [
+  "<br><br>",
+  TTget("EXPRESSION_NATURE_linconnueest"),
+  unknown,
+  TTget("EXPRESSION_NATURE_ainsiresoudrecette"),
+  kind,
+  TTget("EXPRESSION_NATURE_veutdirequeloncherchelaoulesvaleursdelinconnue"),
+  `${unknown}.<br>`,
+  TTget("EXPRESSION_NATURE_onveutsavoirquellessontlessolutionspour"),
+  unknown,
+  TTget("EXPRESSION_NATURE_cestadirequelestleoulesnombresque"),
+  unknown,
+  TTget("EXPRESSION_NATURE_doitvaloir"),
+  "<br><br>",
+  TTget("EXPRESSION_NATURE_parfoisilnyapasdesolutionl"),
+  kind,
+  TTget("EXPRESSION_NATURE_estalorsditeimpossible"),
+];
