@@ -99,7 +99,9 @@ function readLine(runs: Run[]): ManualLine {
       `'${misplaced}' tag is not at the ${misplaced?.startsWith("</") ? "end" : "beginning"} of a line (in '${text}')`,
     );
   }
-  return { elements: runs.flatMap(readRun), ...blocks };
+  // A font that is changed before anything is written in it leaves no trace.
+  const written = first.text === "" && runs.length > 1 ? runs.slice(1) : runs;
+  return { elements: written.flatMap(readRun), ...blocks };
 }
 
 function readRun({ text, font, color }: Run): WrittenElement[] {
