@@ -1,5 +1,5 @@
 import { equalsOrderNoCare } from "../expression/comparisons";
-import { ExprType, type MathExpr } from "../expression/nodes";
+import { ExprType, type MathExpr, type MathExprValue } from "../expression/nodes";
 import { toHumanString } from "../expression/printing";
 import { ValueAccumulator } from "../expression/ValueAccumulator";
 import type { MergedItemsStep, Merging, RegroupedItemsStep } from "../records/likeItems";
@@ -31,33 +31,66 @@ import { groupItems, loopRule, on, type Rewrite, singlePassRule, withCleanUp } f
 export interface MergingInfo {
   readonly coef: number;
   readonly merging_expr: MathExpr | undefined;
+  /** The rest as it is printed, "" for plain numbers. */
+  readonly merging_str: string;
 }
 
+/** Long sums are read again after every step, and most of their terms stay. */
+const knownInfos = new WeakMap<MathExpr, MergingInfo>();
+
 export function getMergingInfo(term: MathExpr): MergingInfo {
+  const known = knownInfos.get(term);
+  if (known) return known;
+  const { coef, merging_expr } = splitTerm(term);
+  const info = { coef, merging_expr, merging_str: merging_expr ? toHumanString(merging_expr) : "" };
+  knownInfos.set(term, info);
+  return info;
+}
+
+function splitTerm(term: MathExpr): Omit<MergingInfo, "merging_str"> {
   if (is_value(term)) return { coef: term.value, merging_expr: undefined };
   const factors = factorsOf(term);
   const values = factors.filter(is_value);
-  const total = new ValueAccumulator(1);
-  for (const { value } of values) total.mul(value);
-  const coef = total.get();
-  if (values.length === 0 || coef === undefined) return { coef: 1, merging_expr: term };
+  const [first, ...more] = values;
+  const coef = more.length === 0 ? first?.value : productOf(values);
+  if (coef === undefined) return { coef: 1, merging_expr: term };
   const others = factors.filter((factor) => !is_value(factor));
   return { coef, merging_expr: others.length > 0 ? product(others) : undefined };
 }
 
-interface LikeTerm extends Term, MergingInfo {}
-
-function groupLikeTerms(node: Sum): readonly (readonly LikeTerm[])[] {
-  const terms = termsOf(node).map((term) => ({ ...term, ...getMergingInfo(term.expr) }));
-  return groupItems(terms, (a, b) => {
-    if (!a.merging_expr || !b.merging_expr) return a.merging_expr === b.merging_expr;
-    return (
-      a.merging_expr.equals(b.merging_expr) || equalsOrderNoCare(a.merging_expr, b.merging_expr)
-    );
-  });
+function productOf(values: readonly MathExprValue[]): number | undefined {
+  const total = new ValueAccumulator(1);
+  for (const { value } of values) total.mul(value);
+  return total.get();
 }
 
-const categoryOf = (expr: MathExpr | undefined) => (expr ? toHumanString(expr) : "");
+interface LikeTerm extends Term, MergingInfo {}
+
+/** The terms of each category, both in order of first appearance. */
+function groupLikeTerms(node: Sum): readonly (readonly LikeTerm[])[] {
+  const categories = new Map<string, LikeTerm[]>();
+  for (const { expr, subtracted } of termsOf(node)) {
+    const term = { expr, subtracted, ...getMergingInfo(expr) };
+    const category = categories.get(term.merging_str) ?? findReordered(term, categories.values());
+    if (category) category.push(term);
+    else categories.set(term.merging_str, [term]);
+  }
+  return [...categories.values()];
+}
+
+/** 2xy and 3yx are like terms too. */
+function findReordered(
+  { merging_expr, merging_str }: LikeTerm,
+  categories: Iterable<LikeTerm[]>,
+): LikeTerm[] | undefined {
+  const canBeReordered = /[*+-]/.test(merging_str);
+  if (!merging_expr || !canBeReordered) return undefined;
+  for (const category of categories) {
+    const other = category[0]!.merging_expr;
+    if (other && equalsOrderNoCare(other, merging_expr)) return category;
+  }
+  return undefined;
+}
 
 /** 2x+3+x becomes 2x+x+3. */
 function regroupLikeTermsInCurrentNarySum(node: Sum): Rewrite<RegroupedItemsStep> | undefined {
@@ -69,10 +102,7 @@ function regroupLikeTermsInCurrentNarySum(node: Sum): Rewrite<RegroupedItemsStep
     step: {
       processed_nodeid: node.nodeid,
       cat_items_map: new Map(
-        groups.map((group) => [
-          categoryOf(group[0]!.merging_expr),
-          group.map((term) => term.expr.nodeid),
-        ]),
+        groups.map((group) => [group[0]!.merging_str, group.map((term) => term.expr.nodeid)]),
       ),
     },
   };
@@ -100,7 +130,7 @@ function mergeLikeTermsInCurrentNarySum(node: Sum): Rewrite<MergedItemsStep> | u
     const merged = group.length > 1 ? mergeTerms(group) : undefined;
     if (!merged) return group;
     mergings.push({
-      category: categoryOf(group[0]!.merging_expr),
+      category: group[0]!.merging_str,
       result_nodeid: merged.expr.nodeid,
       merged_nodeids: group.map((term) => term.expr.nodeid),
     });
@@ -146,7 +176,7 @@ function regroupLikeFactorsInCurrentNaryProduct(
       processed_nodeid: node.nodeid,
       cat_items_map: new Map(
         groups.map((group) => [
-          categoryOf(group[0]!.like),
+          group[0]!.like ? toHumanString(group[0]!.like) : "",
           group.map((factor) => factor.expr.nodeid),
         ]),
       ),
