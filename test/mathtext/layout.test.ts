@@ -16,8 +16,8 @@ test("stacks lines by what they hold", () => {
   expect(baselines(`a<br><font=7px Arial color=red /font><br>${MATHS}b`)).toEqual([72, 79, 106]);
   expect(baselines("a<br><bubble>b</bubble><br>")).toEqual([72, 116, 143]);
   const small = "<font=18px Arial color=red /font>";
-  const inSmallFont = baselines(`a<br>${small}<bubble>b</bubble>`);
-  expect(baselines(`a<br><bubble>${small}b</bubble>`)).toEqual(inSmallFont);
+  const inSmallFont = baselines(`a<br>${small}<bubble>b</bubble><br>`);
+  expect(baselines(`a<br><bubble>${small}b</bubble><br>`)).toEqual(inSmallFont);
 });
 
 describe("exponents", () => {
