@@ -248,6 +248,8 @@ export function solve(expr: MathExpr, context: SolveContext, record: Recorder): 
 }
 
 const MAX_PASSES = 200;
+/** In nodes: a step that grows beyond this fills several screens, and the next ones take seconds. */
+const MAX_SIZE = 1500;
 
 /**
  * Ends with the pass that reaches its last stage; what still moves after all passes stays so. Every
@@ -264,6 +266,8 @@ function runLoop(
   const apply = (rule: Rule) => {
     const operation = rule(current, solve);
     if (!operation || operation.output_expr.equals(current)) return false;
+    const { size } = operation.output_expr;
+    if (size > MAX_SIZE && size > current.size) return false;
     if (operation.steps.length > 0) record(operation);
     current = flattenSumsAndProducts(operation.output_expr);
     return true;

@@ -103,6 +103,7 @@ abstract class ExpressionNode {
 
   private variables: readonly string[] | undefined;
   private constants: readonly string[] | undefined;
+  private nodeCount: number | undefined;
   private settled0 = 0;
   private settled1 = 0;
   private settled2 = 0;
@@ -148,6 +149,12 @@ abstract class ExpressionNode {
     if (word === 0) this.settled0 |= bit;
     else if (word === 1) this.settled1 |= bit;
     else this.settled2 |= bit;
+  }
+
+  /** How many nodes the expression has. */
+  get size(): number {
+    this.nodeCount ??= this.children.reduce((count, child) => count + child.size, 1);
+    return this.nodeCount;
   }
 
   /** The letters of the variables at and below this node, in alphabetical order. */
