@@ -134,9 +134,8 @@ export class MathEngine {
     solution: MathExpr,
     conditions: readonly MathExpr[],
   ): void {
-    const { simplify } = this.context;
     const natureIndex = this.solved_array_.findIndex((entry) => entry.type === "EXPRESSION_NATURE");
-    const startGraph = buildGraph(statement, solution, conditions, simplify);
+    const startGraph = buildGraph(statement, solution, conditions);
     if (startGraph && natureIndex < this.solved_array_.length - 1) {
       const [left_fct, right_fct] =
         statement.type === ExprType.BINARY_COMP ? statement.children : [statement];
@@ -145,7 +144,7 @@ export class MathEngine {
         params_array: { graph: startGraph, expr: statement, left_fct, right_fct },
       });
     }
-    const finalGraph = buildGraph(solution, solution, conditions, simplify);
+    const finalGraph = buildGraph(solution, solution, conditions);
     if (finalGraph) this.solved_array_.push({ type: "GRAPH", params_array: { graph: finalGraph } });
   }
 }

@@ -33,23 +33,44 @@ export function buildNumberLine(values: readonly number[], window: GraphWindow):
     ],
     text_annots_: [
       label("0", 0, 1.3 * bar, ZERO_XAXIS_COLOR),
-      ...values.map((value) => label(textOf(value), value, -4 * bar, VALUE_XAXIS_COLOR)),
+      ...labelsBelow(values, widthOf(window), bar),
     ],
   };
 }
 
-/** Three decimals, or more where these would make a 0 of another number. */
-const textOf = (value: number) => String(roundTo(value, 3) || roundTo(value, 5));
+/** Of a small graph's width, what a character takes. */
+const CHARACTER_WIDTH = 0.09;
+
+/** The values' texts side by side, or in two rows by turns where they would run into each other. */
+function labelsBelow(values: readonly number[], width: number, bar: number): GraphTextAnnot[] {
+  const sorted = [...new Set(values)].sort((a, b) => a - b);
+  const isCrowded = sorted.some((value, i) => {
+    const next = sorted[i + 1];
+    const room = (CHARACTER_WIDTH * (textOf(value) + textOf(next)).length) / 2;
+    return next !== undefined && (next - value) / width < room;
+  });
+  return sorted.map((value, i) =>
+    label(textOf(value), value, (isCrowded && i % 2 === 1 ? -8 : -4) * bar, VALUE_XAXIS_COLOR),
+  );
+}
+
+/** Three decimals, or three digits where there are none before the point. */
+function textOf(value: number): string {
+  const digits = Math.abs(value) < 1 ? Number(value.toPrecision(3)) : roundTo(value, 3);
+  return String(roundTo(digits, 5));
+}
 
 /** The axes that cross the window, the horizontal one with the name of the variable. */
 export function buildAxes(variable: string, window: GraphWindow): Lines {
   const { xmin_window_, xmax_window_, ymin_window_, ymax_window_ } = window;
   const showsXAxis = ymin_window_ < 0 && 0 < ymax_window_;
   const showsYAxis = xmin_window_ < 0 && 0 < xmax_window_;
+  const height = heightOf(window);
+  const hasRoomBelow = ymin_window_ <= -0.24 * height;
   const name = label(
     variable,
     xmax_window_ - 0.02 * widthOf(window),
-    -0.24 * heightOf(window),
+    hasRoomBelow ? -0.24 * height : 0.12 * height,
     ZERO_XAXIS_COLOR,
   );
   return {

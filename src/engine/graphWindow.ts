@@ -14,16 +14,21 @@ function nextPowerOfTen(value: number): number {
   return Number(`1e${exponent}`);
 }
 
-/** The part of the plane that holds what is worth seeing of the functions, with a margin. */
+/**
+ * The part of the plane that holds what is worth seeing of the functions, with a margin. Their
+ * zeros and turns are looked for in steps of this length.
+ */
 export function findWindowOfFunctions(
   functions: readonly RealFunction[],
   solutions: readonly number[],
+  step: number,
 ): GraphWindow {
   const difference: RealFunction = (x) => functions[0](x) - functions[1](x);
   const isComparison = functions.length > 1;
-  const points = [...functions, ...(isComparison ? [difference] : [])].flatMap((f) =>
-    findInterestPoints(f, solutions),
+  const found = [...functions, ...(isComparison ? [difference] : [])].flatMap((f) =>
+    findInterestPoints(f, solutions, step),
   );
+  const points = withoutFarPoints(found, solutions);
   if (points.length === 0) {
     return { xmin_window_: -20, xmax_window_: 20, ymin_window_: -20, ymax_window_: 20 };
   }
@@ -39,30 +44,45 @@ export function findWindowOfFunctions(
 }
 
 const ENOUGH_POINTS = 5;
-const SAMPLING_STEP = 10;
 
-/** -10, 10, -20, 20 ... -140 */
-const SAMPLED = Array.from({ length: 27 }, (_, i) =>
-  i % 2 === 0 ? -SAMPLING_STEP * (i / 2 + 1) : (SAMPLING_STEP * (i + 1)) / 2,
-);
+/** In steps from 0, outwards on both sides: -1, 1, -2, 2 ... -14 */
+const SAMPLED = Array.from({ length: 27 }, (_, i) => (i % 2 === 0 ? -(i / 2 + 1) : (i + 1) / 2));
 
 /** Where a function meets the y axis, its values at the solutions, and near its zeros and turns. */
-function findInterestPoints(f: RealFunction, solutions: readonly number[]): readonly GraphPoint[] {
+function findInterestPoints(
+  f: RealFunction,
+  solutions: readonly number[],
+  step: number,
+): readonly GraphPoint[] {
   const points = pointsOf(f, [0, ...solutions]);
-  for (const x of SAMPLED) {
+  for (const steps of SAMPLED) {
     if (points.length >= ENOUGH_POINTS) break;
-    const inner = x - SAMPLING_STEP * Math.sign(x);
-    const hasZero = signedValue(f, x) * signedValue(f, inner) <= 0;
+    const x = step * steps;
+    const inner = step * (steps - Math.sign(steps));
+    const hasZero = f(x) * f(inner) <= 0;
     const turns = slope(f, x) * slope(f, inner) < 0;
     if (hasZero || turns) points.push(...pointsOf(f, [(x + inner) / 2]));
   }
   return points;
 }
 
+/**
+ * Where other points are much higher than the curves are around the solutions, they would flatten
+ * them there: then the solutions alone make the window.
+ */
+function withoutFarPoints(
+  points: readonly GraphPoint[],
+  solutions: readonly number[],
+): readonly GraphPoint[] {
+  const isNear = ([x]: GraphPoint) => x === 0 || solutions.includes(x);
+  const height = Math.max(0, ...points.filter(isNear).map(([, y]) => Math.abs(y)));
+  if (height === 0 || solutions.every((x) => x === 0)) return points;
+  const isFlattened = points.some(([, y]) => Math.abs(y) > 7 * height);
+  return isFlattened ? points.filter(isNear) : points;
+}
+
 const pointsOf = (f: RealFunction, xs: readonly number[]): GraphPoint[] =>
   xs.map((x) => [x, f(x)] as const).filter(([, y]) => Number.isFinite(y));
-
-const signedValue = (f: RealFunction, x: number) => roundTo(f(x), 5);
 
 const slope = (f: RealFunction, x: number) => roundTo((f(x + 0.01) - f(x)) / 0.01, 5);
 

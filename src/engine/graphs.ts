@@ -8,6 +8,8 @@ import {
   is_binary_boolop,
   is_binary_comparator,
   is_derivative,
+  is_evaluable_in_R,
+  is_sin_or_cos_or_tan,
   is_variable,
 } from "./rules/predicates";
 
@@ -20,7 +22,6 @@ export function buildGraph(
   expression_to_plot: MathExpr,
   final_solved_expression: MathExpr,
   solved_conditions: readonly MathExpr[],
-  simplify: (expr: MathExpr) => MathExpr,
 ): Graph | undefined {
   const { values, functions } = findPlottable(expression_to_plot);
   if (functions.length === 0) {
@@ -29,9 +30,10 @@ export function buildGraph(
     return { ...window, ...buildNumberLine(values, window), one_var_functions_: [], curves_: [] };
   }
   const variable = expression_to_plot.subvariables[0]!;
-  const plotted = functions.map((expr) => toRealFunction(expr, variable, simplify));
+  const plotted = functions.map((expr) => toRealFunction(expr, variable));
   const solutions = values.length > 0 ? values : findPlottable(final_solved_expression).values;
-  const window = findWindowOfFunctions(plotted, solutions);
+  const samplingStep = functions.some((expr) => holds(expr, is_sin_or_cos_or_tan)) ? 1 : 10;
+  const window = findWindowOfFunctions(plotted, solutions, samplingStep);
   const cuts = solved_conditions.flatMap((condition) => findPlottable(condition).values);
   return {
     ...window,
@@ -59,37 +61,27 @@ function findPlottable(expr: MathExpr): Plottable {
     };
   }
   const sides = is_binary_comparator(expr) ? expr.children : [expr];
-  if (expr.subvariables.length === 0) return { ...NOTHING, values: valuesOf(sides) };
-  if (expr.subvariables.length > 1 || sides.some(is_derivative)) return NOTHING;
+  if (is_evaluable_in_R(expr)) return { ...NOTHING, values: valuesOf(sides) };
+  if (expr.subvariables.length > 1 || holds(expr, is_derivative)) return NOTHING;
   const [left, right] = sides;
-  if (right && is_variable(left!) && isNumeric(right)) {
+  if (right && is_variable(left!) && is_evaluable_in_R(right)) {
     return { ...NOTHING, values: valuesOf([right]) };
   }
-  const isReversedSolution = right && is_variable(right) && isNumeric(left!);
+  const isReversedSolution = right && is_variable(right) && is_evaluable_in_R(left!);
   return isReversedSolution ? NOTHING : { ...NOTHING, functions: sides };
 }
-
-const isNumeric = (expr: MathExpr) => expr.subvariables.length === 0;
 
 const valuesOf = (exprs: readonly MathExpr[]): readonly number[] =>
   exprs.map((expr) => approximate(expr)).filter((value) => value !== undefined);
 
-/**
- * A function is plotted as it stands, for simplifying can change where it has a value. Only a
- * derivative in it must be worked out first.
- */
-function toRealFunction(
-  expr: MathExpr,
-  variable: string,
-  simplify: (expr: MathExpr) => MathExpr,
-): RealFunction {
-  const plotted = holdsDerivative(expr) ? simplify(expr) : expr;
+/** As it stands: simplifying it could change where it has a value. */
+function toRealFunction(expr: MathExpr, variable: string): RealFunction {
   const values = { [variable]: 0 };
   return (x) => {
     values[variable] = x;
-    return approximate(plotted, values) ?? Number.NaN;
+    return approximate(expr, values) ?? Number.NaN;
   };
 }
 
-const holdsDerivative = (expr: MathExpr): boolean =>
-  is_derivative(expr) || expr.children.some(holdsDerivative);
+const holds = (expr: MathExpr, test: (node: MathExpr) => boolean): boolean =>
+  test(expr) || expr.children.some((child) => holds(child, test));

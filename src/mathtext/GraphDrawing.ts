@@ -6,14 +6,28 @@ import type { Point } from "./quadraticCurves";
 
 const SCALING_ANNOTS_COLOR_1 = "#C9C9C9";
 
+/** In pixels, at the size of the explanations' font. */
+const DIGIT_WIDTH = 10;
+const DIGIT_HEIGHT = 18;
+/** Minor marks that would stand closer than this run into each other, and are left out. */
+const SMALLEST_DISTANCE = 3.5;
+
+const roomForWidest = (numbers: readonly string[]) =>
+  DIGIT_WIDTH * (1 + Math.max(0, ...numbers.map((text) => text.length)));
+
 /** How far arrow heads and round line ends may reach out of the graph's rectangle. */
 const MARGIN = 10;
 
-/** A graduation of an axis. Every tenth is major: longer, and with its number. */
+/** A graduation of an axis. Every tenth is major: longer, and with its number where it has room. */
 interface ScalingMark {
   readonly value: number;
-  readonly is_major: boolean;
+  /** Counted from 0. */
+  readonly rank: number;
 }
+
+const isMajor = ({ rank }: ScalingMark) => rank % 10 === 0;
+
+const numberOf = ({ value }: ScalingMark) => String(roundTo(value, 4));
 
 /** A graph in its place on a canvas, with or without graduations on its axes. */
 export class GraphDrawing {
@@ -59,18 +73,40 @@ export class GraphDrawing {
     );
     context.clip();
     context.lineCap = "round";
-    for (const mark of this.x_scaling_) {
-      drawMark(context, mark, this.localToCanvas([mark.value, 0]), [0, 1], [0, 18]);
-    }
-    for (const mark of this.y_scaling_) {
-      drawMark(context, mark, this.localToCanvas([0, mark.value]), [1, 0], [-25, 6]);
-    }
+    const [, axis] = this.localToCanvas([0, 0]);
+    const hasRoomBelow = axis + 18 < this.ymin_in_canvas_ + this.height_in_canvas_ + MARGIN;
+    this.drawScaling(context, this.x_scaling_, [1, 0], [0, hasRoomBelow ? 18 : -8]);
+    this.drawScaling(context, this.y_scaling_, [0, 1], [-25, 6]);
     for (const line of this.graph_.lines_) this.drawCurve(context, line, addPolyline);
     for (const curve of this.graph_.curves_) this.drawCurve(context, curve, addSmoothLine);
     for (const { text_, x_, y_, color_ } of this.graph_.text_annots_) {
       drawLabel(context, text_, color_, this.localToCanvas([x_, y_]));
     }
     context.restore();
+  }
+
+  /** Draws the marks of the axis in this direction, and the numbers beside it. */
+  private drawScaling(
+    context: CanvasRenderingContext2D,
+    marks: readonly ScalingMark[],
+    [alongX, alongY]: Point,
+    [textShiftX, textShiftY]: Point,
+  ): void {
+    if (marks.length === 0) return;
+    const placeOf = (value: number) => this.localToCanvas([value * alongX, value * alongY]);
+    const [[x0, y0], [x1, y1]] = [placeOf(0), placeOf(marks[0].value / marks[0].rank)];
+    const distance = Math.hypot(x1 - x0, y1 - y0);
+    const room = alongX ? roomForWidest(marks.filter(isMajor).map(numberOf)) : DIGIT_HEIGHT;
+    const ranksBetweenNumbers = [10, 20, 50].find((ranks) => ranks * distance >= room) ?? 100;
+    for (const mark of marks) {
+      const [x, y] = placeOf(mark.value);
+      if (isMajor(mark) || distance >= SMALLEST_DISTANCE) {
+        drawMark(context, isMajor(mark), [x, y], [alongY, alongX]);
+      }
+      if (mark.rank % ranksBetweenNumbers === 0) {
+        drawLabel(context, numberOf(mark), AXIS_COLOR, [x + textShiftX, y + textShiftY]);
+      }
+    }
   }
 
   private drawCurve(
@@ -106,8 +142,8 @@ function scalingMarks(min: number, max: number): ScalingMark[] | undefined {
   const first = Math.trunc(min / step);
   const last = first + Math.floor((0.95 * length) / step);
   const marks: ScalingMark[] = [];
-  for (let i = first; i <= last; i++) {
-    if (i !== 0) marks.push({ value: i * step, is_major: i % 10 === 0 });
+  for (let rank = first; rank <= last; rank++) {
+    if (rank !== 0) marks.push({ value: rank * step, rank });
   }
   return marks;
 }
@@ -124,21 +160,17 @@ function scalingUnit(min: number, max: number): number | undefined {
   return undefined;
 }
 
-/** Strokes a mark across its axis, and writes a major one's number beside it. */
 function drawMark(
   context: CanvasRenderingContext2D,
-  { value, is_major }: ScalingMark,
+  isMajor: boolean,
   [x, y]: Point,
   [across, down]: Point,
-  [textShiftX, textShiftY]: Point,
 ): void {
-  const half = is_major ? 3 : 2.4;
+  const half = isMajor ? 3 : 2.4;
   context.beginPath();
   context.moveTo(x - half * across, y - half * down);
   context.lineTo(x + half * across, y + half * down);
-  strokePath(context, is_major ? 3 : 2, is_major ? AXIS_COLOR : SCALING_ANNOTS_COLOR_1);
-  if (!is_major) return;
-  drawLabel(context, String(roundTo(value, 4)), AXIS_COLOR, [x + textShiftX, y + textShiftY]);
+  strokePath(context, isMajor ? 3 : 2, isMajor ? AXIS_COLOR : SCALING_ANNOTS_COLOR_1);
 }
 
 function addPolyline(context: CanvasRenderingContext2D, points: Point[]): void {

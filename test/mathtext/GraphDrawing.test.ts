@@ -81,3 +81,13 @@ test("functions have graduations on both axes, numbered below and to the left", 
   expect(texts[0].y).toBeCloseTo(origin.y + 18);
   expect(texts[2].x).toBeCloseTo(origin.x - 25);
 });
+
+test("numbers that would run into each other are written at every second or fifth mark", () => {
+  const { texts } = draw([-1.3, 1.3, -3.5, 9.5], { one_var_functions_: [{}] });
+  expect(texts.map(({ text }) => text)).toEqual(["-1", "1", "-2", "2", "4", "6", "8"]);
+});
+
+test("an axis at the lower edge has its numbers above it", () => {
+  const { texts } = draw([-13, 13, -0.1, 2], { one_var_functions_: [{}] });
+  expect(texts[0]).toMatchObject({ text: "-10", y: expect.closeTo(50 + (152 * 2) / 2.1 - 8) });
+});

@@ -1,0 +1,94 @@
+import { expect, test } from "vitest";
+import type { Graph } from "../../src/engine/graphTypes";
+import { LEFT_FUNCTION_COLOR, RIGHT_FUNCTION_COLOR } from "../../src/engine/graphTypes";
+import { MathEngine } from "../../src/engine/MathEngine";
+
+function graphsOf(statement: string): readonly Graph[] {
+  const engine = new MathEngine();
+  engine.buildSolvedArray(statement);
+  return engine
+    .getSolvedArray()
+    .flatMap((entry) => (entry.type === "GRAPH" ? [entry.params_array.graph] : []));
+}
+
+const windowOf = ({ xmin_window_, xmax_window_, ymin_window_, ymax_window_ }: Graph) =>
+  [xmin_window_, xmax_window_, ymin_window_, ymax_window_].map((side) => Number(side.toFixed(6)));
+
+const textsOf = (graph: Graph) => graph.text_annots_.map(({ text_ }) => text_);
+
+test.each([
+  ["0", [0.000133], ["0", "0"]],
+  ["9.99", [13.3], ["0", "9.99"]],
+  ["10", [133], ["0", "10"]],
+  ["{2}/{3}", [1.33], ["0", "0.667"]],
+  ["0.0005", [0.00133], ["0", "0.0005"]],
+  ["x＜5", [13.3], ["0", "5"]],
+  ["{x}^{2}=1225", [133], ["0", "-35", "35"]],
+  ["2＜3", [13.3], ["0", "2", "3"]],
+])("%s ends on a number line up to %s", (statement, [radius], texts) => {
+  const graph = graphsOf(statement).at(-1)!;
+  expect(windowOf(graph)).toEqual([-radius, radius, -1, 1]);
+  expect(textsOf(graph)).toEqual(texts);
+});
+
+test("puts texts that would run into each other in two rows", () => {
+  const rows = (statement: string) => {
+    const [, ...values] = graphsOf(statement).at(-1)!.text_annots_;
+    return new Set(values.map(({ y_ }) => y_)).size;
+  };
+  expect([rows("{x}^{2}=4"), rows("{x}^{2}=2")]).toEqual([1, 2]);
+});
+
+test.each(["x+y", "x+y=1", "i+2", "{1}/{0}"])("%s has no graph", (statement) => {
+  expect(graphsOf(statement)).toEqual([]);
+});
+
+test.each([
+  ["{x}^{2}=4", [-10.75, 10.75, -20.675, 41.675]],
+  ["3+x-x", [-1.725, 4.725, -6.45, 6.45]],
+  // Far from the solutions these rise so high that nothing could be seen around them.
+  ["{x}^{3}=8", [-1.15, 3.15, -17.2, 17.2]],
+  ["{x}^{2}-1=0", [-2.15, 2.15, -1.575, 0.575]],
+  // Tiny values are no zeros.
+  ["{e}^{x}+0", [-21.5, 21.5, -2.15, 2.15]],
+  ["{1}/{x}+0", [-20, 20, -20, 20]],
+])("the functions of %s are shown within %s", (statement, window) => {
+  expect(windowOf(graphsOf(statement)[0])).toEqual(window);
+});
+
+/** First and last x of each piece. */
+const piecesOf = (graph: Graph, color: string) =>
+  graph.curves_
+    .filter(({ color_ }) => color_ === color)
+    .map(({ points_array_: points }) => [points[0][0], points.at(-1)![0]]);
+
+test("curves are cut at the values that the domain leaves out", () => {
+  const [graph] = graphsOf("{1}/{x-1}=2");
+  const [[, left], [right]] = piecesOf(graph, RIGHT_FUNCTION_COLOR);
+  expect(left).toBeLessThan(1);
+  expect(left).toBeCloseTo(1, 2);
+  expect(right).toBe(1);
+  for (const [start, end] of piecesOf(graph, LEFT_FUNCTION_COLOR)) {
+    expect(start < 1 && end > 1).toBe(false);
+  }
+});
+
+test("a curve begins where its domain does", () => {
+  expect(piecesOf(graphsOf("{2}√{x-1}=2")[0], LEFT_FUNCTION_COLOR)[0][0]).toBe(1);
+});
+
+test("a function is plotted as it stands", () => {
+  // Simplified, ln(x²) becomes 2·ln(x), which has no value left of 0.
+  expect(piecesOf(graphsOf("ln({x}^{2})+0")[0], LEFT_FUNCTION_COLOR)[0][0]).toBeLessThan(-1);
+});
+
+test("a derivative is plotted once it is worked out", () => {
+  expect(graphsOf("∂({x}^{2})+1")).toHaveLength(1);
+});
+
+test("no point of a curve lies outside of the window", () => {
+  const [graph] = graphsOf("{x}^{3}-2x+{1}/{x}=5");
+  const ys = graph.curves_.flatMap(({ points_array_ }) => points_array_.map(([, y]) => y));
+  expect(Math.min(...ys)).toBeGreaterThanOrEqual(graph.ymin_window_);
+  expect(Math.max(...ys)).toBeLessThanOrEqual(graph.ymax_window_);
+});
