@@ -20,11 +20,17 @@ export function findDomainConditions(statement: MathExpr): DomainConditions {
   const isDerivative = statement.type === ExprType.UNARY_META_OP;
   if (isDerivative) return { denominators: [], sqrts: [], lns: [] };
   return {
-    denominators: findConditionsDenominatorsForDefinitionDomain(statement),
-    sqrts: findConditionsSqrtsForDefinitionDomain(statement),
-    lns: findConditionsLnForDefinitionDomain(statement),
+    denominators: withoutRepeats(findConditionsDenominatorsForDefinitionDomain(statement)),
+    sqrts: withoutRepeats(findConditionsSqrtsForDefinitionDomain(statement)),
+    lns: withoutRepeats(findConditionsLnForDefinitionDomain(statement)),
   };
 }
+
+/** Two fractions over x ask the same of x. */
+const withoutRepeats = (conditions: readonly DomainCondition[]) =>
+  conditions.filter(
+    ({ part }, i) => conditions.findIndex((other) => other.part.equals(part)) === i,
+  );
 
 export function describeDomain({ denominators, sqrts, lns }: DomainConditions): DefinitionDomain {
   const parts = (conditions: readonly DomainCondition[]) =>
@@ -59,11 +65,24 @@ function negateTruthValues(condition: MathExpr): MathExpr {
   return condition.rebuild(condition.children.map(negateTruthValues));
 }
 
-/** All conditions as one text; alternatives stand in brackets where AND joins them to others. */
+/**
+ * All conditions as one text; alternatives stand in brackets where AND joins them to others. What
+ * always holds adds nothing to others, and what never holds needs no other.
+ */
 export function joinConditions(conditions: readonly SolvedCondition[], and: string): string {
-  if (conditions.length === 1) return conditions[0]!.text;
-  return conditions.map(({ expr, text }) => (holdsOr(expr) ? `(${text})` : text)).join(and);
+  const impossible = conditions.find(({ expr }) => neverHolds(expr));
+  const limits = conditions.filter(({ expr }) => !alwaysHolds(expr));
+  if (impossible || limits.length === 0) return (impossible ?? conditions[0]!).text;
+  const texts = new Map(limits.map(({ expr, text }) => [text, holdsOr(expr) ? `(${text})` : text]));
+  return [...(texts.size > 1 ? texts.values() : texts.keys())].join(and);
 }
+
+const alwaysHolds = (condition: MathExpr) =>
+  condition.type === ExprType.BOOLEAN && condition.value === 1;
+
+const neverHolds = (condition: MathExpr) =>
+  condition.type === ExprType.IMPOSSIBLE ||
+  (condition.type === ExprType.BOOLEAN && condition.value === 0);
 
 const holdsOr = (condition: MathExpr): boolean =>
   condition.type === ExprType.BINARY_BOOL_OP &&

@@ -1,0 +1,54 @@
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { state } from "../../../src/state";
+import { told } from "../told";
+
+beforeAll(() => {
+  state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED = true;
+});
+afterAll(() => {
+  state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED = false;
+});
+
+test("names what restricts the domain, with the reasons", () => {
+  expect(told("{1}/{x}+{2}/{x-2}+{2}√{x}", "DEFINITION_DOMAIN", "en")).toEqual([
+    "Let’s find the domain of definition that corresponds to the denominators x, x-2 AND the square root of x.",
+    "In maths, every denominator must be different from 0, simply because we can't divide by zero!",
+    "The denominator x must be different than 0, so we must solve x=0 to find the impossible values of the unknown.<br>The denominator x-2 must be different than 0, so we must solve x-2=0 to find the impossible values of the unknown.",
+    "Everything inside of a square root must be ≥ 0 !<br>Actually, <root>classicalsqrt%Strictly Negative number</root> can not be calculated !",
+    "So let's solve x≥0: this will give a condition that the unknown must meet.",
+  ]);
+});
+
+test("speaks French of logarithms in every language", () => {
+  expect(told("ln(x-1)", "DEFINITION_DOMAIN", "es")).toEqual([
+    "Encontremos el dominio de definición determinado por le Ln de x-1.",
+    "Tout ce qu'il y a dans un Ln doit être strictement ＞ 0 !",
+    "Así que resolvamos x-1＞0: esto dará una condición que la incógnita debe cumplir.",
+  ]);
+});
+
+test("sums the conditions up, and goes on to the statement", () => {
+  expect(told("{1}/{x}+{2}√{x+1}=3", "DEFINITION_DOMAIN_RESULT")).toEqual([
+    "Par la suite, nous devons avoir x≠0.",
+    "Par la suite, nous devons avoir x≥-1.",
+    "Finalement, pour cette équation, nous devons avoir x≠0 ET x≥-1 !<br><br>Passons maintenant à la RÉSOLUTION de l'équation principale !",
+    "On précise bien que ce ne sont pas les solutions ! Non, au contraire, il faudra bien vérifier que nos solutions respectent x≠0 ET x≥-1 à la fin.",
+  ]);
+});
+
+test.each([
+  // The same denominator twice restricts once.
+  ["{1}/{x}+{2}/{x}", "en", "Finally, for this expression, we must have x≠0 !"],
+  ["{2}√{2x-{x}^{2}-1}", "en", "Finally, for this expression, we must have x=1 !"],
+  [
+    "{1}/{x}+{2}√{{x}^{2}-4}≥1",
+    "es",
+    "¡Finalmente, para esta inecuación, debemos tener x≠0 Y (x≤-2 O x≥2) !",
+  ],
+  ["{1}/{{x}^{2}+1}", "fr", "Finalement, pour cette expression, aucune valeur n'est interdite !"],
+  ["{1}/{{x}^{2}+1}+{1}/{x}", "fr", "Finalement, pour cette expression, nous devons avoir x≠0 !"],
+  ["{1}/{x-x}+{1}/{x}", "es", "¡Finalmente, para esta expresión, no hay ningún valor posible !"],
+])("says of %s (%s) what its letters may be", (statement, language, summary) => {
+  const sentences = told(statement, "DEFINITION_DOMAIN_RESULT", language);
+  expect(sentences.map((sentence) => sentence.split("<br>")[0])).toContain(summary);
+});

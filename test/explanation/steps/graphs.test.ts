@@ -1,0 +1,29 @@
+import { expect, test } from "vitest";
+import { told } from "../told";
+
+test("names the curves of an equation, and says what to look for", () => {
+  expect(told("2x+3=7", "GRAPH")).toEqual([
+    "La courbe rose est la courbe de la fonction 2*x+3.<br>La courbe bleue est la courbe de la fonction 7.<br>Résoudre cette question revient à trouver les points où les 2 courbes se croisent ou se touchent.",
+    "On appelle ces points, les points d'INTERSECTION !<br><br>Il peut y en avoir 0, 1 ou plusieurs !<br><br>Plus précisément, les x solutions de cette ÉQUATION seront les abscisses de ces points : pars de chaque point et va tout droit jusqu'à l'axe horizontal, tu y liras la solution !",
+  ]);
+});
+
+test.each([
+  [
+    "2t≤6",
+    "en",
+    "Solving this question is the same as finding the intervals of 't' where the pink curve is BELOW the blue curve.",
+  ],
+  [
+    "2x＞6",
+    "es",
+    "Resolver esta pregunta es lo mismo que encontrar los intervalos de 'x' donde la curva rosa está POR ENCIMA de la curva azul.",
+  ],
+  ["2x+x", "en", "The pink curve is the curve of the function 2*x+x."],
+])("says of %s (%s) what its graph shows", (statement, language, sentence) => {
+  expect(told(statement, "GRAPH", language)[0].split("<br>").at(-1)).toBe(sentence);
+});
+
+test.each(["1+2", "x=2+3"])("a number line, as of %s, speaks for itself", (statement) => {
+  expect(told(statement, "GRAPH")).toEqual([]);
+});

@@ -1,0 +1,92 @@
+import { expect, test } from "vitest";
+import { told } from "../told";
+
+const natureOf = (statement: string, language?: string) =>
+  told(statement, "EXPRESSION_NATURE", language);
+
+test.each([
+  ["7", ["7 est un nombre entier NATUREL", "N."]],
+  ["-(3)", ["-(3) est un nombre entier RELATIF", "Z."]],
+  ["-0.5", ["-0.5 est un nombre RÉEL", "R."]],
+])("%s belongs to a set of numbers", (statement, [start, set]) => {
+  const [reminder, setName] = natureOf(statement);
+  expect(reminder.startsWith(start)).toBe(true);
+  expect(setName.endsWith(` est noté ${set}`)).toBe(true);
+});
+
+test.each([
+  [
+    "(2+3)+x",
+    "fr",
+    "Pour rappel, (2+3)+x est une SOMME, c'est-à-dire une addition entre 2 nombres.<br>(2+3) et x sont appelés les TERMES de cette somme.",
+  ],
+  [
+    "(7-2-x)",
+    "en",
+    "As a reminder, 7-2-x is a SUM, that is, an addition of 3 numbers.<br>7, -2 and -x are called the TERMS of this sum.",
+  ],
+  [
+    "3*(-4)*x",
+    "es",
+    "Recuerda que 3*(-4)*x es un PRODUCTO, es decir, una multiplicación de 3 números.<br>3, (-4) y x se llaman FACTORES de este producto.",
+  ],
+])("%s is quoted as it was typed and counted", (statement, language, reminder) => {
+  expect(natureOf(statement, language)).toEqual([reminder]);
+});
+
+test("a fraction of whole numbers is rational, and has a value", () => {
+  expect(natureOf("{1}/{3}", "en")).toEqual([
+    "As a reminder, {1}/{3} is a FRACTION, that is, a division of 2 numbers.<br>1 is called the NUMERATOR of the fraction, and 3 is the DENOMINATOR.",
+    "This fraction is also a RATIONAL number because 1 is a whole number and so is 3.",
+    "The set of rational numbers is called Q.",
+    "{1}/{3} is approximately equal to 0.333 : {1}/{3} ≈ 0.333",
+  ]);
+  expect(natureOf("{x}/{3}")).toHaveLength(1);
+});
+
+test.each([
+  ["{0.7}/{0.1}", "{0.7}/{0.1} est égal à 7 : {0.7}/{0.1} = 7"],
+  ["{2}√{2}", "{2}√{2} est approximativement égal à 1.414 : {2}√{2} ≈ 1.414"],
+  ["{1.1}^{2}", "{1.1}^{2} est égal à 1.21 : {1.1}^{2} = 1.21"],
+])("%s has a decimal form", (statement, value) => {
+  expect(natureOf(statement)).toHaveLength(2);
+  expect(natureOf(statement)[1]).toBe(value);
+});
+
+test("a square and a square root are explained by each other", () => {
+  expect(natureOf("(x+1)^{2}")).toEqual([
+    "Ce nombre se dit '(x+1) le tout au carré'. On dit aussi que {(x+1)}^{2} est 'le carré de (x+1)'.<br>Pour rappel, LE CARRÉ d'UN NOMBRE est ce nombre FOIS ce nombre, donc {(x+1)}^{2} = (x+1)*(x+1).",
+  ]);
+  expect(natureOf("{2}√{x}", "es")).toEqual([
+    "Este número se llama Raíz Cuadrada de x.<br>Recuerda que, al elevar este número al cuadrado, el resultado es x. Es decir, {{2}√{x}}^{2} = x.",
+  ]);
+});
+
+test("an equation has an unknown, an inequation a sign to read", () => {
+  expect(natureOf("2x+1=5", "en")).toEqual([
+    "This is an EQUATION.<br>Remember that the prefix EQUA means 'equal'. So when you say that you have an equation, check that there is an = !<br><br>The unknown is x. Now, SOLVING this EQUATION means that we must find the value(s) of the unknown x.<br>We want to know the SOLUTIONS of x ! That means the number(s) that x must be equal to.<br><br>Sometimes, there is no solution. The EQUATION is then said to be ‘impossible’.",
+  ]);
+  expect(natureOf("x+1＜y")).toEqual([
+    "C'est une INÉQUATION.<br>Le symbole ＜ se dit 'strictement inférieur à'.",
+  ]);
+});
+
+test.each([
+  "{e}^{2x}",
+  "{x}^{3}",
+  "{3}√{8}",
+  "{2}√{-4}",
+  "{3}/{0}",
+  "{3}/{0*x}",
+  "{1}/{2-2}",
+  "1+1=2",
+  "-x",
+  "ln(x)",
+  "∂({x}^{2})",
+])("nothing is said of %s", (statement) => {
+  expect(natureOf(statement)).toEqual([]);
+});
+
+test("a value too small for 3 decimals is left out", () => {
+  expect(natureOf("{1}/{3000}")).toHaveLength(3);
+});
