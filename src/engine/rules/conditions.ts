@@ -86,12 +86,11 @@ function intersect(bounds: readonly Bound[]): MathExpr {
 
 /** The values that satisfy either of two bounds. */
 function unite(bounds: readonly Bound[]): MathExpr {
-  const first = firstOf(bounds);
-  const last = lastOf(bounds);
-  if (first.isLower === last.isLower) return (first.isLower ? first : last).condition;
-  return first.isLower || !isBefore(first, last)
-    ? truth(true)
-    : or(first.condition, last.condition);
+  const lower = bounds.find((bound) => bound.isLower);
+  const upper = bounds.find((bound) => !bound.isLower);
+  if (!upper) return firstOf(bounds).condition;
+  if (!lower) return lastOf(bounds).condition;
+  return isBefore(upper, lower) ? or(upper.condition, lower.condition) : truth(true);
 }
 
 /** x > 1 AND x > 2 becomes x > 2, and x < -3 AND x > 3 becomes FALSE. */

@@ -1,4 +1,5 @@
 import { expect } from "vitest";
+import type { MathExpr } from "../../../src/engine/expression/nodes";
 import { readSolvableStatement } from "../../../src/engine/expression/parser";
 import { simplify } from "../../../src/engine/loops";
 import type { Operation } from "../../../src/engine/records/Operation";
@@ -12,14 +13,18 @@ export const solve: SolveContext = {
   simplify: (expr) => simplify(expr, solve, () => {}),
 };
 
-/** Applies one rule, once, to a statement as the solver prepares it. */
+/** A statement as the solver prepares it: without brackets, its sums in one piece. */
+export function prepare(statement: string): MathExpr {
+  const typed = readSolvableStatement(statement)!;
+  return flattenSumsAndProducts(removeParenthesis(typed, solve)?.output_expr ?? typed);
+}
+
+/** Applies one rule, once, to a statement. */
 export function applyRule<Type extends OperationType>(
   rule: Rule<Type>,
   statement: string,
 ): Operation<Type> | undefined {
-  const typed = readSolvableStatement(statement)!;
-  const withoutBrackets = removeParenthesis(typed, solve)?.output_expr ?? typed;
-  return rule(flattenSumsAndProducts(withoutBrackets), solve);
+  return rule(prepare(statement), solve);
 }
 
 /** Statements and what one rule makes of them; nothing where it finds nothing to do. */

@@ -1,0 +1,81 @@
+import { expect, it } from "vitest";
+import { holds } from "../../src/engine/expression/comparisonSigns";
+import { ExprType, type MathExpr, OpLabel } from "../../src/engine/expression/nodes";
+import { approximate, roundTo } from "../../src/engine/expression/numbers";
+import { toHumanString } from "../../src/engine/expression/printing";
+import { solve } from "../../src/engine/loops";
+import { solve as context, prepare } from "./rules/applyRule";
+
+/** Whether a condition is true for a value of x; nothing where a side has no value. */
+function isTrueFor(x: number, condition: MathExpr): boolean | undefined {
+  if (condition.type === ExprType.BOOLEAN) return condition.value === 1;
+  if (condition.type === ExprType.BINARY_BOOL_OP) {
+    const sides = condition.children.map((side) => isTrueFor(x, side));
+    return condition.label === OpLabel.AND ? sides.every(Boolean) : sides.some(Boolean);
+  }
+  if (condition.type !== ExprType.BINARY_COMP) return undefined;
+  const left = approximate(condition.left, { x });
+  const right = approximate(condition.right, { x });
+  if (left === undefined || right === undefined) return undefined;
+  return holds(condition.label, roundTo(left - right, 8), 0);
+}
+
+/** Whether nothing is left to do: the unknown stands alone in every condition. */
+function isSolved(condition: MathExpr): boolean {
+  if (condition.type === ExprType.BINARY_BOOL_OP) return condition.children.every(isSolved);
+  if (condition.type !== ExprType.BINARY_COMP) return condition.type === ExprType.BOOLEAN;
+  return condition.left.label === "x" && condition.right.subvariables.length === 0;
+}
+
+/** A generator of numbers that gives the same ones in every run. */
+function makeRandom(seed: number) {
+  let state = seed;
+  return () => {
+    state = (state * 48271) % 2147483647;
+    return state / 2147483647;
+  };
+}
+
+const random = makeRandom(7);
+const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)]!;
+const number = () => pick([1, 2, 3, 5, 8, 0.5, 1.2, 2.25]) * pick([1, -1]);
+const write = (value: number) => `(${roundTo(value, 6)})`;
+
+/** The two sides of a comparison, and where the answer may change. */
+type Sides = readonly [left: string, right: string, ...turningPoints: number[]];
+
+const shapes: Readonly<Record<string, (k: number, r: number, s: number) => Sides>> = {
+  "a linear expression": (k, r, s) => [
+    `${write(k)}*x+${write(r)}`,
+    `${write(s)}-x`,
+    (s - r) / (k + 1),
+  ],
+  "a constant on the left": (k, r, s) => [write(r), `${write(k)}*x+${write(s)}`, (r - s) / k],
+  "a polynomial": (k, r, s) => [`${write(k)}*x^2-${write(k * (r + s))}*x`, write(-k * r * s), r, s],
+  "a product": (k, r, s) => [`${write(k)}*(x-${write(r)})*(x-${write(s)})`, "0", r, s],
+  "a fraction": (k, r, s) => [`{${write(k)}*x-${write(k * r)}}/{x-${write(s)}}`, "0", r, s],
+  "an inverse": (k, r, s) => [`{${write(k)}}/{x-${write(r)}}`, write(s), r, r + k / s],
+  "a square root": (k, r, s) => [
+    `{2}√{${write(k)}*x-${write(k * r)}}`,
+    write(s),
+    r,
+    r + s ** 2 / k,
+  ],
+  "a cube": (k, _r, s) => [`${write(k)}*x^3`, write(s), Math.cbrt(s / k)],
+};
+
+it.each(Object.keys(shapes))("solves comparisons with %s for every value of x", (shape) => {
+  for (let i = 0; i < 40; i++) {
+    const [left, right, ...turningPoints] = shapes[shape]!(number(), number(), number());
+    const sign = pick(["=", "≤", "≥", "＜", "＞"]);
+    const statement = prepare(`${left}${sign}${right}`);
+    const solution = solve(statement, context, () => {});
+    const name = `${toHumanString(statement)} becomes ${toHumanString(solution)}`;
+    expect(isSolved(solution), name).toBe(true);
+    for (const x of turningPoints.flatMap((x) => [x - 40, x - 0.01, x, x + 0.01, x + 40])) {
+      const expected = isTrueFor(x, statement);
+      if (expected === undefined) continue;
+      expect(isTrueFor(x, solution), `${name}, for x=${x}`).toBe(expected);
+    }
+  }
+});
