@@ -39,6 +39,7 @@ import {
   is_fraction,
   is_positive_int_pow,
   is_sqrt,
+  isZero,
   lacks_value,
 } from "./predicates";
 import { on, type Rewrite, singlePassRule } from "./rewriting";
@@ -223,7 +224,7 @@ function fractionOf(side: MathExpr) {
 function removeOneFractionInCurrentComp(comp: MathExprBinaryComp): Rewrite<PlainStep> | undefined {
   const { label, left, right } = comp;
   const removed = fractionOf(left) ?? (isConstant(right, comp) ? undefined : fractionOf(right));
-  if (!removed || lacks_value(removed.right)) return undefined;
+  if (!removed || lacks_value(removed.right) || isZero(removed.right)) return undefined;
   const value = getApproxValueFromEvaluableExpr(removed.right);
   // Nobody can say which way to turn what is multiplied by an unknown or by 0.
   if (label !== OpLabel.EQUALS && !value) return undefined;

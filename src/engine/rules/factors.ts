@@ -1,7 +1,6 @@
 import type { MathExpr } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
 import { isMinus, neg, num, numberOf, product } from "./build";
-import { is_fraction, is_nary_product } from "./predicates";
+import { is_fraction, is_nary_product, isZero } from "./predicates";
 
 /** The factors of a product or fraction above and below its bars, in the order of the printing. */
 export interface SupAndSubNodes {
@@ -31,10 +30,7 @@ export function factorsOfSide(side: MathExpr): readonly MathExpr[] {
 }
 
 /** A factor 1 never cancels, so that a side keeps one; a factor 0 can't. */
-export function canCancel(factor: MathExpr): boolean {
-  const number = numberOf(factor);
-  return number !== 1 && (number ?? getApproxValueFromEvaluableExpr(factor)) !== 0;
-}
+export const canCancel = (factor: MathExpr) => numberOf(factor) !== 1 && !isZero(factor);
 
 /**
  * The same product or fraction with each of those factors replaced by others, or by none. Nothing

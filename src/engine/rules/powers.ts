@@ -29,6 +29,7 @@ import {
   is_power_over_power_of_same_number,
   is_squared_two_terms_sum,
   is_value,
+  isZero,
   type Power,
   type Product,
   type Root,
@@ -258,7 +259,7 @@ function simplifyPowerOverPowerInCurrentPowerOverPower({
 }: Fraction & { readonly left: Power; readonly right: Power }):
   | Rewrite<SimplifyPowerOverPowerStep>
   | undefined {
-  if (getApproxValueFromEvaluableExpr(below.left) === 0) return undefined;
+  if (isZero(below.left)) return undefined;
   const exponent = sum([
     { expr: above.right, subtracted: false },
     { expr: below.right, subtracted: true },

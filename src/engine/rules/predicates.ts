@@ -16,7 +16,7 @@ import {
   OpLabel,
 } from "../expression/nodes";
 import { approximate, getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
-import { isMinus } from "./build";
+import { isMinus, numberOf } from "./build";
 
 type Over<Base extends MathExpr, Left extends MathExpr, Right extends MathExpr> = Base & {
   readonly left: Left;
@@ -175,15 +175,19 @@ export const is_sin_or_cos_or_tan = (node: MathExpr): node is MathExprFunction =
 export const is_exp = (node: MathExpr): node is Power =>
   is_power(node) && node.left.type === ExprType.CONSTANT && node.left.label === CstLabel.E;
 
+/** Whether a part is 0: a number as it is written, anything else by its value. */
+export const isZero = (node: MathExpr) =>
+  (numberOf(node) ?? getApproxValueFromEvaluableExpr(node)) === 0;
+
 /**
  * Whether a part has no value, whatever the letters stand for, such as x over 0 or the root of -1:
  * not even 0 times that part is a number.
  */
 export function isUndefined(node: MathExpr): boolean {
   if (node.children.some(isUndefined)) return true;
+  if (is_fraction(node)) return isZero(node.right);
   const [first, second] = node.children.map((child) => getApproxValueFromEvaluableExpr(child));
-  if (is_fraction(node)) return second === 0;
-  if (is_power(node)) return first === 0 && second !== undefined && second <= 0;
+  if (is_power(node)) return isZero(node.left) && second !== undefined && second <= 0;
   if (is_sqrt(node)) return second !== undefined && second < 0;
   return is_ln(node) && first !== undefined && first <= 0;
 }
