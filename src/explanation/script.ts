@@ -83,8 +83,10 @@ type Style = Omit<Emphasis, "text">;
 
 const bubbleOf = (words: Words, style: Style) => bubble(speak(words, style));
 
+/** The font is named only where it changes: a line may break between words, not between pieces. */
 function speak(words: Words, style: Style = {}): string {
   const pieces = typeof words === "string" ? [words] : words;
+  let currentFont = "";
   return pieces
     .map((piece) => {
       const { text, isBold, color } =
@@ -93,7 +95,12 @@ function speak(words: Words, style: Style = {}): string {
         isBold ? EXPLANATIONS_FONT_BOLD : EXPLANATIONS_FONT_DEFAULT,
         color ?? EXPLANATIONS_COLOR_DEFAULT,
       );
-      return tag + convertMathExpressionToTaggedParsableExpression(text);
+      const change = tag === currentFont ? "" : tag;
+      currentFont = tag;
+      return change + convertMathExpressionToTaggedParsableExpression(bindMarks(text));
     })
     .join("");
 }
+
+/** No line begins with the mark that French sets apart from its sentence, nor with a smiley. */
+const bindMarks = (text: string) => text.replace(/ (?=[!?:;])/g, "\u00a0");
