@@ -1,5 +1,4 @@
-import { describe, expect, it } from "vitest";
-import type { OperationType } from "../../../src/engine/records/operations";
+import { it } from "vitest";
 import {
   mergeFractionBaseNumberFactors,
   mergeFractionFactors,
@@ -13,108 +12,106 @@ import {
   transformFractionWithFractionAsDeno,
   transformFractionWithFractionAsNumeAndDenoNotAsFraction,
 } from "../../../src/engine/rules/fractions";
-import type { Rule } from "../../../src/engine/rules/rewriting";
-import { applyRule } from "./applyRule";
+import { expectResults } from "./applyRule";
 
-const cases: readonly [name: string, Rule, readonly [statement: string, result?: string][]][] = [
-  [
-    "terms over the same denominator",
-    mergeFractionTermsWithSameDeno,
-    [
-      ["{1}/{3}+{47}/{3}", "{1+47}/{3}"],
-      ["{1}/{3}+x+{2}/{3}", "{1+2}/{3}+x"],
-      ["5-{1}/{3}-{2}/{3}", "5+{-1-2}/{3}"],
-      ["x-(-{1}/{3})-{2}/{3}"],
-      ["{1}/{2}+{1}/{3}+{1}/{2}+{1}/{3}", "{1+1}/{2}+{1+1}/{3}"],
-      ["{1}/{2*x}+{3}/{x*2}", "{1+3}/{2*x}"],
-      ["{1}/{2}+{1}/{3}"],
-    ],
-  ],
-  [
-    "fraction factors",
-    mergeFractionFactors,
-    [
-      ["2*{1}/{2}*{1}/{x}", "2*{1*1}/{2*x}"],
-      ["x*{1}/{3}*y*{2}/{5}", "x*{1*2}/{3*5}*y"],
-      ["(-{1}/{3})*{1}/{4}", "-{1*1}/{3*4}"],
-      ["2*(-{1}/{3})*(-{1}/{4})", "2*{1*1}/{3*4}"],
-      ["2*{3}/{5}*x"],
-    ],
-  ],
-  [
-    "one fraction and other factors",
-    mergeFractionBaseNumberFactors,
-    [
-      ["2*{3}/{5}*x", "{2*3*x}/{5}"],
-      ["2*(-{3}/{5})", "-{2*3}/{5}"],
-      ["(x+1)*{1}/{2}", "{(x+1)*1}/{2}"],
-      ["{1}/{2}*{1}/{3}"],
-    ],
-  ],
-  [
-    "two minus signs on a fraction",
-    simplifyTwoOrThreeMinusInFractions,
-    [
-      ["{-6}/{-7}", "{6}/{7}"],
-      ["-{-6}/{-7}", "-{6}/{7}"],
-      ["-{-6}/{7}", "{6}/{7}"],
-      ["-{6}/{-7}", "{6}/{7}"],
-      ["1-{-1}/{2}-{1}/{-3}", "1+{1}/{2}+{1}/{3}"],
-      ["5+{-1}/{3}"],
-      ["-{3}/{4}"],
-    ],
-  ],
-  [
-    "a minus in the denominator",
-    passDenoMinusToFraction,
-    [["{x}/{-(y+1)}", "-{x}/{y+1}"], ["{-x}/{3}"]],
-  ],
-  [
-    "fractions of 0",
-    simplifyZeroDividedByAnything,
-    [["{0}/{3}+{-0}/{x}", "0+0"], ["{0}/{0}"], ["{0}/{1-1}"], ["{0*x}/{3}"]],
-  ],
-  ["fractions over 1", removeDivideByOne, [["2*{x+1}/{1}", "2*(x+1)"], ["{x}/{-1}"]]],
-  [
-    "fractions over -1",
-    transformDivideByMinusOne,
-    [["5+{x+1}/{-1}", "5+(-(x+1))"], ["2*{3}/{-1}", "2*(-3)"], ["5-{7}/{-1}"]],
-  ],
-  [
-    "a fraction as numerator",
-    transformFractionWithFractionAsNumeAndDenoNotAsFraction,
-    [
-      ["{{1}/{5}}/{4}", "{1}/{5}*{1}/{4}"],
-      ["{-{1}/{5}}/{4}", "(-{1}/{5})*{1}/{4}"],
-      ["{{1}/{5}}/{{2}/{3}}"],
-    ],
-  ],
-  [
-    "a fraction as denominator",
-    transformFractionWithFractionAsDeno,
-    [
-      ["{x}/{{3}/{4}}", "x*{4}/{3}"],
-      ["{x}/{-{3}/{4}}", "x*(-{4}/{3})"],
-    ],
-  ],
-  [
-    "equal factors above and below the bar",
-    reduceProductsWithFractions,
-    [
-      ["{x*x*6*7}/{x*6*4}", "{x*7}/{4}"],
-      ["4*3*{x}/{3*1}", "4*{x}/{1}"],
-      ["{(x+1)*1}/{(1+x)*1}", "{1}/{1}"],
-      ["{-(x*y)}/{x*1}", "{-y}/{1}"],
-      ["{{x}^{2}}/{x*1}"],
-      ["{0.0000001*x}/{0.0000001*y}", "{x}/{y}"],
-      ["{0*x}/{0*y}"],
-      ["{(1-1)*3}/{(1-1)*5}"],
-    ],
-  ],
-];
+it("merges terms over the same denominator, with their signs", () => {
+  expectResults(mergeFractionTermsWithSameDeno, [
+    ["{1}/{3}+{47}/{3}", "{1+47}/{3}"],
+    ["{1}/{3}+x+{2}/{3}", "{1+2}/{3}+x"],
+    ["5-{1}/{3}-{2}/{3}", "5+{-1-2}/{3}"],
+    ["x-(-{1}/{3})-{2}/{3}", undefined],
+    ["{1}/{2}+{1}/{3}+{1}/{2}+{1}/{3}", "{1+1}/{2}+{1+1}/{3}"],
+    ["{1}/{2*x}+{3}/{x*2}", "{1+3}/{2*x}"],
+    ["{1}/{2}+{1}/{3}", undefined],
+  ]);
+});
 
-describe.each(cases)("%s", (_, rule, statements) => {
-  it.each(statements)("%s becomes %s", (statement, result) => {
-    expect(applyRule<OperationType>(rule, statement)?.output_str).toBe(result);
-  });
+it("merges fraction factors where the first of them stood", () => {
+  expectResults(mergeFractionFactors, [
+    ["2*{1}/{2}*{1}/{x}", "2*{1*1}/{2*x}"],
+    ["x*{1}/{3}*y*{2}/{5}", "x*{1*2}/{3*5}*y"],
+    ["(-{1}/{3})*{1}/{4}", "-{1*1}/{3*4}"],
+    ["2*(-{1}/{3})*(-{1}/{4})", "2*{1*1}/{3*4}"],
+    ["2*{3}/{5}*x", undefined],
+  ]);
+});
+
+it("takes the other factors into the numerator of a lone fraction", () => {
+  expectResults(mergeFractionBaseNumberFactors, [
+    ["2*{3}/{5}*x", "{2*3*x}/{5}"],
+    ["2*(-{3}/{5})", "-{2*3}/{5}"],
+    ["(x+1)*{1}/{2}", "{(x+1)*1}/{2}"],
+    ["{1}/{2}*{1}/{3}", undefined],
+  ]);
+});
+
+it("cancels two minus signs on a fraction", () => {
+  expectResults(simplifyTwoOrThreeMinusInFractions, [
+    ["{-6}/{-7}", "{6}/{7}"],
+    ["-{-6}/{-7}", "-{6}/{7}"],
+    ["-{-6}/{7}", "{6}/{7}"],
+    ["-{6}/{-7}", "{6}/{7}"],
+    ["1-{-1}/{2}-{1}/{-3}", "1+{1}/{2}+{1}/{3}"],
+    ["5+{-1}/{3}", undefined],
+    ["-{3}/{4}", undefined],
+  ]);
+});
+
+it("passes the minus of a denominator to the fraction", () => {
+  expectResults(passDenoMinusToFraction, [
+    ["{x}/{-(y+1)}", "-{x}/{y+1}"],
+    ["{-x}/{3}", undefined],
+  ]);
+});
+
+it("makes 0 of fractions of 0, but not over 0", () => {
+  expectResults(simplifyZeroDividedByAnything, [
+    ["{0}/{3}+{-0}/{x}", "0+0"],
+    ["{0}/{0}", undefined],
+    ["{0}/{1-1}", undefined],
+    ["{0*x}/{3}", undefined],
+  ]);
+});
+
+it("removes a division by 1", () => {
+  expectResults(removeDivideByOne, [
+    ["2*{x+1}/{1}", "2*(x+1)"],
+    ["{x}/{-1}", undefined],
+  ]);
+});
+
+it("makes opposites of items over -1", () => {
+  expectResults(transformDivideByMinusOne, [
+    ["5+{x+1}/{-1}", "5+(-(x+1))"],
+    ["2*{3}/{-1}", "2*(-3)"],
+    ["5-{7}/{-1}", undefined],
+  ]);
+});
+
+it("multiplies by the inverse of what divides a fraction", () => {
+  expectResults(transformFractionWithFractionAsNumeAndDenoNotAsFraction, [
+    ["{{1}/{5}}/{4}", "{1}/{5}*{1}/{4}"],
+    ["{-{1}/{5}}/{4}", "(-{1}/{5})*{1}/{4}"],
+    ["{{1}/{5}}/{{2}/{3}}", undefined],
+  ]);
+});
+
+it("multiplies by the inverse of a fraction", () => {
+  expectResults(transformFractionWithFractionAsDeno, [
+    ["{x}/{{3}/{4}}", "x*{4}/{3}"],
+    ["{x}/{-{3}/{4}}", "x*(-{4}/{3})"],
+  ]);
+});
+
+it("cancels equal factors above and below the bar, but no 0", () => {
+  expectResults(reduceProductsWithFractions, [
+    ["{x*x*6*7}/{x*6*4}", "{x*7}/{4}"],
+    ["4*3*{x}/{3*1}", "4*{x}/{1}"],
+    ["{(x+1)*1}/{(1+x)*1}", "{1}/{1}"],
+    ["{-(x*y)}/{x*1}", "{-y}/{1}"],
+    ["{{x}^{2}}/{x*1}", undefined],
+    ["{0.0000001*x}/{0.0000001*y}", "{x}/{y}"],
+    ["{0*x}/{0*y}", undefined],
+    ["{(1-1)*3}/{(1-1)*5}", undefined],
+  ]);
 });
