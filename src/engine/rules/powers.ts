@@ -190,16 +190,9 @@ function expandPositiveIntPowerOfSumsInCurrentPositiveIntPowerOfSum(
   };
 }
 
-interface RaisedFactor {
-  readonly factor: MathExpr;
-  readonly base: MathExpr;
-  readonly exponent: MathExpr;
-}
+const baseOf = (factor: MathExpr) => (is_power(factor) ? factor.left : factor);
 
-const readRaisedFactor = (factor: MathExpr): RaisedFactor =>
-  is_power(factor)
-    ? { factor, base: factor.left, exponent: factor.right }
-    : { factor, base: factor, exponent: num(1) };
+const exponentOf = (factor: MathExpr) => (is_power(factor) ? factor.right : num(1));
 
 /** Whole exponents are added at once, others become a sum. */
 function addExponents(exponents: readonly MathExpr[]): MathExpr {
@@ -215,20 +208,18 @@ function addExponents(exponents: readonly MathExpr[]): MathExpr {
 function mergeEqualFactorsIntoPowerInCurrentProduct(
   node: Product,
 ): Rewrite<MergeEqualFactorsIntoPowerStep> | undefined {
-  const groups = groupItems(node.args_expr.map(readRaisedFactor), (a, b) =>
-    equalsOrderNoCare(a.base, b.base),
-  );
+  const groups = groupItems(node.args_expr, (a, b) => equalsOrderNoCare(baseOf(a), baseOf(b)));
   if (groups.length === node.args_expr.length) return undefined;
   const factors = groups.map((group) => {
-    const { factor, base } = group[0]!;
-    if (group.length === 1) return factor;
-    const exponent = addExponents(group.map((item) => item.exponent));
-    return numberOf(exponent) === 1 ? base : power(base, exponent);
+    const [first] = group;
+    if (group.length === 1) return first!;
+    const exponent = addExponents(group.map(exponentOf));
+    return numberOf(exponent) === 1 ? baseOf(first!) : power(baseOf(first!), exponent);
   });
   return {
     node: withFactors(node, factors),
     step: {
-      old_factors_nodeids: groups.map((group) => group.map((item) => item.factor.nodeid)),
+      old_factors_nodeids: groups.map((group) => group.map((factor) => factor.nodeid)),
       new_factors_nodeids: factors.map((factor) => factor.nodeid),
     },
   };
