@@ -41,6 +41,7 @@ import {
   is_sqrt,
   isZero,
   lacks_value,
+  numericValue,
 } from "./predicates";
 import { on, type Rewrite, singlePassRule } from "./rewriting";
 
@@ -140,7 +141,7 @@ function solveSqrtCompConstantInCurrentComp(
   const { label, left, right } = comp;
   if (!is_sqrt(left) || isConstant(left, comp) || !isConstant(right, comp)) return undefined;
   if (lacks_value(right)) return undefined;
-  const value = getApproxValueFromEvaluableExpr(right);
+  const value = numericValue(right);
   const isTrue = value === undefined ? undefined : compareNonNegative(label, value);
   const lhsSquare = num(2);
   const rhsSquare = num(2);
@@ -182,7 +183,7 @@ function solveXElementPowerPositiveIntCompConstantInCurrentComp(
 }
 
 function takeOddRoot({ label, right }: MathExprBinaryComp, base: MathExpr, index: number) {
-  const value = getApproxValueFromEvaluableExpr(right);
+  const value = numericValue(right);
   if (value === undefined || value >= 0) return compare(label, base, root(num(index), right));
   const opposite = isMinus(right) ? right.expr : neg(right);
   return compare(label, base, neg(root(num(index), opposite)));
@@ -194,7 +195,7 @@ function takeEvenRoot(
   index: number,
 ): MathExpr | undefined {
   const { label, right } = comp;
-  const value = getApproxValueFromEvaluableExpr(right);
+  const value = numericValue(right);
   const isTrue = value === undefined ? undefined : compareNonNegative(label, value);
   // The square of a complex number may well be negative.
   if (isTrue !== undefined) return contains_complexes(comp) ? undefined : truth(isTrue);
@@ -225,9 +226,9 @@ function removeOneFractionInCurrentComp(comp: MathExprBinaryComp): Rewrite<Plain
   const { label, left, right } = comp;
   const removed = fractionOf(left) ?? (isConstant(right, comp) ? undefined : fractionOf(right));
   if (!removed || lacks_value(removed.right) || isZero(removed.right)) return undefined;
-  const value = getApproxValueFromEvaluableExpr(removed.right);
-  // Nobody can say which way to turn what is multiplied by an unknown or by 0.
-  if (label !== OpLabel.EQUALS && !value) return undefined;
+  const value = numericValue(removed.right);
+  // Nobody can say which way to turn what is multiplied by an unknown.
+  if (label !== OpLabel.EQUALS && value === undefined) return undefined;
   const newLabel = value !== undefined && value < 0 ? mirror(label) : label;
   const denominator = () => removed.right.cloneWithNewNodeID();
   return {
@@ -249,7 +250,7 @@ function solveFractionWithUnknownInDenoCompZeroInCurrentComp(
   const compareWithZero = (sign: ComparisonLabel, part: MathExpr) =>
     compare(sign, part.cloneWithNewNodeID(), num(0));
 
-  const value = getApproxValueFromEvaluableExpr(numerator);
+  const value = numericValue(numerator);
   if (value === 0) return undefined;
   if (value !== undefined) {
     const isPositive = holds(label, 1, 0) === value > 0;

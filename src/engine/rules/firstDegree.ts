@@ -32,7 +32,9 @@ import {
   is_power,
   is_sqrt,
   is_variable,
+  isZero,
   lacks_value,
+  numericValue,
 } from "./predicates";
 import { on, type Rewrite, singlePassRule } from "./rewriting";
 import {
@@ -48,12 +50,11 @@ function solveAXElementCompBInCurrentComp(
   comp: MathExprBinaryComp,
 ): Rewrite<SolveAXElementCompBStep> | undefined {
   const term = isAXElementCompB(comp, comp);
-  if (!term || numberOf(term.A) === 1 || lacks_value(term.A)) return undefined;
+  if (!term) return undefined;
   const { A, XElement } = term;
-  const value = getApproxValueFromEvaluableExpr(A);
+  if (numberOf(A) === 1 || lacks_value(A) || isZero(A)) return undefined;
+  const value = numericValue(A);
   const isInequation = comp.label !== OpLabel.EQUALS;
-  // Nobody can say which way to turn what is divided by a number that counts as 0.
-  if (isInequation && value === 0) return undefined;
   const isTurned = isInequation && value !== undefined && value < 0;
   const label = isTurned ? mirror(comp.label) : comp.label;
   const record = {

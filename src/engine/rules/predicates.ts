@@ -175,9 +175,11 @@ export const is_sin_or_cos_or_tan = (node: MathExpr): node is MathExprFunction =
 export const is_exp = (node: MathExpr): node is Power =>
   is_power(node) && node.left.type === ExprType.CONSTANT && node.left.label === CstLabel.E;
 
-/** Whether a part is 0: a number as it is written, anything else by its value. */
-export const isZero = (node: MathExpr) =>
-  (numberOf(node) ?? getApproxValueFromEvaluableExpr(node)) === 0;
+/** A number as it is written; anything else that has a value, rounded to 5 decimals. */
+export const numericValue = (node: MathExpr) =>
+  numberOf(node) ?? getApproxValueFromEvaluableExpr(node);
+
+export const isZero = (node: MathExpr) => numericValue(node) === 0;
 
 /**
  * Whether a part has no value, whatever the letters stand for, such as x over 0 or the root of -1:

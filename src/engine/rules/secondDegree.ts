@@ -10,7 +10,7 @@ import {
   MathExprVariable,
   OpLabel,
 } from "../expression/nodes";
-import { approximate, getApproxValueFromEvaluableExpr } from "../expression/numbers";
+import { approximate } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
 import type { PlainStep } from "../records/PlainStep";
 import type {
@@ -43,6 +43,7 @@ import {
   is_nary_sum,
   is_variable,
   lacks_value,
+  numericValue,
 } from "./predicates";
 import { loopRule, on, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
 import {
@@ -130,7 +131,7 @@ function computeDiscriminantPoly2ndDegreeCompZeroInCurrentComp(
   if (!quadratic) return undefined;
   const { a, b, c } = quadratic;
   // Nobody can say which way a parabola opens whose first coefficient counts as 0.
-  if (comp.label !== OpLabel.EQUALS && getApproxValueFromEvaluableExpr(a) === 0) return undefined;
+  if (comp.label !== OpLabel.EQUALS && numericValue(a) === 0) return undefined;
   const discriminant = sum([
     { expr: power(b, num(2)), subtracted: false },
     { expr: product([num(4), a, c]), subtracted: true },
@@ -162,7 +163,7 @@ function solvePoly2ndDegreeCompZeroUsingDiscriminantInCurrentComp(
     step: {
       discriminant,
       A_coeff: a,
-      Acoeff_value: getApproxValueFromEvaluableExpr(a),
+      Acoeff_value: numericValue(a),
       B_coeff: b,
       original_equation_or_inequation: original,
       original_is_equation_or_inequation: original.label === OpLabel.EQUALS,
@@ -179,7 +180,7 @@ function writeSolutions(
   b: MathExpr,
   discriminant: MathExpr,
 ): MathExpr {
-  const isDownward = (getApproxValueFromEvaluableExpr(a) ?? 1) < 0;
+  const isDownward = (numericValue(a) ?? 1) < 0;
   const upwardLabel = isDownward ? mirror(label) : label;
   const over2a = (numerator: MathExpr) => fraction(numerator, product([num(2), a]));
   const rootsWith = (offset: MathExpr) =>
@@ -192,7 +193,7 @@ function writeSolutions(
       ),
     );
 
-  const value = getApproxValueFromEvaluableExpr(discriminant) ?? 1;
+  const value = numericValue(discriminant) ?? 1;
   if (value === 0) return compareWithDoubleRoot(upwardLabel, X, over2a(neg(b)));
   if (value < 0) {
     if (label !== OpLabel.EQUALS) return truth(holds(upwardLabel, 1, 0));

@@ -25,8 +25,8 @@ describe("equations and inequations of the first degree", () => {
   it("turns an inequation by the coefficient's own sign, however small", () => {
     expectResults(solveAXElementCompB, [
       ["{-x}/{3000}＞1", "{3000}/{-1}*{-x}/{3000}＜1*{3000}/{-1}"],
-      ["-0.000001x＞1", undefined],
-      ["-0.000001x=1", "{-0.000001*x}/{-0.000001}={1}/{-0.000001}"],
+      ["-0.000001x＞1", "{-0.000001*x}/{-0.000001}＜{1}/{-0.000001}"],
+      ["({2}√{2}*{2}√{3}-{2}√{6})*x=1", undefined],
       ["asin(5)*x=1", undefined],
     ]);
   });
