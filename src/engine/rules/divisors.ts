@@ -33,6 +33,7 @@ import {
   is_nary_product,
   is_nary_product_or_fraction,
   is_nary_sum,
+  is_positive_int_pow_of_value,
   is_value,
   type Product,
   type Sum,
@@ -242,8 +243,9 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
   );
   const ppcm = leastCommonMultiple(denominators.map((denominator) => denominator.values()));
   const ppcmExprs = generateExpressionsForInputDivisorPowers(ppcm);
-  // Its numbers are too large to be multiplied, and apart they match no term's denominator.
-  if (ppcmExprs.filter(is_value).length > 1) return undefined;
+  // Numbers that are too large to be multiplied would not match from term to term.
+  const isExact = !ppcmExprs.some(is_positive_int_pow_of_value);
+  if (!isExact || ppcmExprs.filter(is_value).length > 1) return undefined;
 
   const reduced = terms.map(({ expr, subtracted }, i) => {
     const missing = ppcm.flatMap((divisor): Divisor[] => {

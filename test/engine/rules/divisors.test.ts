@@ -41,7 +41,6 @@ describe("terms are put over their least common denominator", () => {
     ["-x/3+5-{x}^{2}=0", "-{x}/{3}+{5*3}/{3}-{{x}^{2}*3}/{3}=0"],
     ["{6+x}/{2}-{1}/{32+s}", "{(6+x)*(32+s)}/{2*(32+s)}-{1*2}/{(32+s)*2}"],
     ["1-1/3≤0", "{1*3}/{3}-{1}/{3}≤0"],
-    ["1-{1}/{{6}^{30}}", "{1*{6}^{30}}/{{6}^{30}}-{1}/{{6}^{30}}"],
   ])("%s becomes %s", (statement, result) => {
     const operation = applyRule(reduceAllFractionTermsToCommonDenominator, statement);
     expect(operation?.output_str).toBe(result);
@@ -50,6 +49,7 @@ describe("terms are put over their least common denominator", () => {
   it.each([
     ["the unknown and a lone fraction in an equation", "x+{1}/{2}=2"],
     ["numbers whose multiple is too large to be exact", "{1}/{99999999999}+{1}/{100000000003}"],
+    ["powers that are too large to be exact", "{1}/{{3}^{300}}+{1}/{9}"],
   ])("leaves %s on their own", (_, statement) => {
     expect(applyRule(reduceAllFractionTermsToCommonDenominator, statement)).toBeUndefined();
   });
