@@ -1,5 +1,8 @@
-/** A point of a graph in the units of the mathematics, y upwards. */
-export type GraphPoint = readonly [x: number, y: number];
+/**
+ * A point of a graph in the units of the mathematics, y upwards. What keeps its size while the graph
+ * grows, such as an arrow head, stands so many canvas pixels off it.
+ */
+export type GraphPoint = readonly [x: number, y: number, right?: number, down?: number];
 
 export interface GraphCurve {
   /** Never empty. */
@@ -13,6 +16,9 @@ export interface GraphTextAnnot {
   readonly text_: string;
   readonly x_: number;
   readonly y_: number;
+  /** In canvas pixels, from the point to the middle of the text's baseline. */
+  readonly right_?: number;
+  readonly down_?: number;
   readonly color_: string;
 }
 

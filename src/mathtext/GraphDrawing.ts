@@ -1,5 +1,11 @@
 import { roundTo } from "../engine/expression/numbers";
-import { AXIS_COLOR, type Graph, type GraphCurve, type GraphPoint } from "../engine/graphTypes";
+import {
+  AXIS_COLOR,
+  type Graph,
+  type GraphCurve,
+  type GraphPoint,
+  type GraphTextAnnot,
+} from "../engine/graphTypes";
 import { drawText } from "./canvas";
 import { EXPLANATIONS_FONT_DEFAULT } from "./fonts";
 import type { Point } from "./quadraticCurves";
@@ -79,8 +85,8 @@ export class GraphDrawing {
     this.drawScaling(context, this.y_scaling_, [0, 1], [-25, 6]);
     for (const line of this.graph_.lines_) this.drawCurve(context, line, addPolyline);
     for (const curve of this.graph_.curves_) this.drawCurve(context, curve, addSmoothLine);
-    for (const { text_, x_, y_, color_ } of this.graph_.text_annots_) {
-      drawLabel(context, text_, color_, this.localToCanvas([x_, y_]));
+    for (const annot of this.graph_.text_annots_) {
+      drawLabel(context, annot.text_, annot.color_, this.placeOfText(annot));
     }
     context.restore();
   }
@@ -103,10 +109,24 @@ export class GraphDrawing {
       if (isMajor(mark) || distance >= SMALLEST_DISTANCE) {
         drawMark(context, isMajor(mark), [x, y], [alongY, alongX]);
       }
-      if (mark.rank % ranksBetweenNumbers === 0) {
-        drawLabel(context, numberOf(mark), AXIS_COLOR, [x + textShiftX, y + textShiftY]);
+      const place: Point = [x + textShiftX, y + textShiftY];
+      if (mark.rank % ranksBetweenNumbers === 0 && this.isFree(place, numberOf(mark))) {
+        drawLabel(context, numberOf(mark), AXIS_COLOR, place);
       }
     }
+  }
+
+  /** Whether a text written there keeps clear of the graph's own texts. */
+  private isFree([x, y]: Point, text: string): boolean {
+    return this.graph_.text_annots_.every((annot) => {
+      const [otherX, otherY] = this.placeOfText(annot);
+      const room = (DIGIT_WIDTH * (text.length + annot.text_.length)) / 2;
+      return Math.abs(x - otherX) >= room || Math.abs(y - otherY) >= DIGIT_HEIGHT;
+    });
+  }
+
+  private placeOfText({ x_, y_, right_, down_ }: GraphTextAnnot): Point {
+    return this.localToCanvas([x_, y_, right_, down_]);
   }
 
   private drawCurve(
@@ -122,13 +142,13 @@ export class GraphDrawing {
     strokePath(context, width_, color_);
   }
 
-  private localToCanvas([x, y]: GraphPoint): Point {
+  private localToCanvas([x, y, right = 0, down = 0]: GraphPoint): Point {
     const { xmin_window_, xmax_window_, ymin_window_, ymax_window_ } = this.graph_;
-    const right = (x - xmin_window_) / (xmax_window_ - xmin_window_);
-    const down = (ymax_window_ - y) / (ymax_window_ - ymin_window_);
+    const fromLeft = (x - xmin_window_) / (xmax_window_ - xmin_window_);
+    const fromTop = (ymax_window_ - y) / (ymax_window_ - ymin_window_);
     return [
-      this.xmin_in_canvas_ + right * this.width_in_canvas_,
-      this.ymin_in_canvas_ + down * this.height_in_canvas_,
+      this.xmin_in_canvas_ + fromLeft * this.width_in_canvas_ + right,
+      this.ymin_in_canvas_ + fromTop * this.height_in_canvas_ + down,
     ];
   }
 }

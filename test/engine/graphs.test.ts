@@ -34,7 +34,7 @@ test.each([
 test("puts texts that would run into each other in two rows", () => {
   const rows = (statement: string) => {
     const [, ...values] = graphsOf(statement).at(-1)!.text_annots_;
-    return new Set(values.map(({ y_ }) => y_)).size;
+    return new Set(values.map(({ down_ }) => down_)).size;
   };
   expect([rows("{x}^{2}=4"), rows("{x}^{2}=2")]).toEqual([1, 2]);
 });

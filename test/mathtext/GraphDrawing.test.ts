@@ -87,6 +87,12 @@ test("numbers that would run into each other are written at every second or fift
   expect(texts.map(({ text }) => text)).toEqual(["-1", "1", "-2", "2", "4", "6", "8"]);
 });
 
+test("numbers keep clear of the texts of the graph", () => {
+  const value = { text_: "9", x_: 9, y_: 0, down_: 21, color_: "green" };
+  const { texts } = draw([-13.3, 13.3, -1, 1], { text_annots_: [value] });
+  expect(texts.map(({ text }) => text)).toEqual(["-10", "9"]);
+});
+
 test("an axis at the lower edge has its numbers above it", () => {
   const { texts } = draw([-13, 13, -0.1, 2], { one_var_functions_: [{}] });
   expect(texts[0]).toMatchObject({ text: "-10", y: expect.closeTo(50 + (152 * 2) / 2.1 - 8) });
