@@ -33,7 +33,7 @@ export const graphsTexts = {
   },
   onappellecespointslespointsdintersection: {
     en: "We call these points the INTERSECTION points !<br><br>There may be 0, 1 or more !<br><br>Specifically, the ",
-    es: "Se llaman los puntos de intersección. <br><br>Puede haber 0 , 1 o más.<br><br>Específicamente, las ",
+    es: "Se llaman los puntos de intersección. <br><br>Puede haber 0, 1 o más.<br><br>Específicamente, las ",
     fr: "On appelle ces points, les points d'INTERSECTION !<br><br>Il peut y en avoir 0, 1 ou plusieurs !<br><br>Plus précisément, les ",
   },
   solutionsdecetteequationserontlesabscisses: {
