@@ -1,3 +1,5 @@
+import type { PlainStep } from "./PlainStep";
+
 /** A square root was taken of a negative number. */
 export interface SqrtOfStrictlyNegativeStep {
   readonly under_sqrt_str: string;
@@ -19,14 +21,11 @@ export interface DetectImpossibleFuncOfComplexStep {
   readonly complex_arg_old_nodeid: number;
 }
 
-/** That it happened says it all. */
-export type PlainDetectionStep = Readonly<Record<never, never>>;
-
 /** The step record of each operation of this family. */
 export interface ImpossibleSteps {
-  DETECT_DIVIDE_BY_ZERO: PlainDetectionStep;
+  DETECT_DIVIDE_BY_ZERO: PlainStep;
   DETECT_SQRT_OF_STRICTLY_NEGATIVE: SqrtOfStrictlyNegativeStep;
   DETECT_LN_OF_NEGATIVE: LnOfNegativeStep;
-  DETECT_0_POW_0: PlainDetectionStep;
+  DETECT_0_POW_0: PlainStep;
   DETECT_IMPOSSIBLE_FUNC_OF_COMPLEX: DetectImpossibleFuncOfComplexStep;
 }

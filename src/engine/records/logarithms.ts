@@ -1,4 +1,5 @@
 import type { ComparisonLabel } from "../expression/nodes";
+import type { PlainStep } from "./PlainStep";
 
 /** Two logarithms of a sum became one. */
 export interface MergeTwoTermSumLnStep {
@@ -47,16 +48,13 @@ export interface SolvePowerOfXElementCompAnyStep extends LnOfBothSides {
   readonly lhs_inside_pow_str: string;
 }
 
-/** That it happened says it all. */
-export type PlainLnStep = Readonly<Record<never, never>>;
-
 /** The step record of each operation of this family. */
 export interface LogarithmsSteps {
   MERGE_TWO_TERM_SUM_LN: MergeTwoTermSumLnStep;
-  SIMPLIFY_LN_1: PlainLnStep;
-  SIMPLIFY_LN_E: PlainLnStep;
+  SIMPLIFY_LN_1: PlainStep;
+  SIMPLIFY_LN_E: PlainStep;
   SIMPLIFY_LN_OF_POWER: SimplifyLnOfPowerStep;
-  SIMPLIFY_LN_OF_SQRT: PlainLnStep;
+  SIMPLIFY_LN_OF_SQRT: PlainStep;
   SIMPLIFY_LN_OF_EXP: ReplacedExprStep;
   SIMPLIFY_LN_ONE_OVER_ANY: ReplacedExprStep;
   SIMPLIFY_EXP_OF_LN: ReplacedExprStep;

@@ -1,3 +1,5 @@
+import type { PlainStep } from "./PlainStep";
+
 /** A number raised to a whole power was computed. */
 export interface SimplifyPositiveIntPowerOfValueStep {
   /** The whole power, its base and its exponent. */
@@ -69,9 +71,6 @@ export interface SimplifyPowerOfPowerStep {
   readonly new_exponent_nodeid: number;
 }
 
-/** The exponents of two powers, one over the other, were subtracted. That it happened says it all. */
-export type SimplifyPowerOverPowerStep = Readonly<Record<never, never>>;
-
 /** The step record of each operation of this family. */
 export interface PowersSteps {
   DISTRIBUTE_SQUARED_TWO_TERMS_SUMS: DistributeSquaredTwoTermsSumStep;
@@ -83,5 +82,5 @@ export interface PowersSteps {
   EXPAND_POSITIVE_INT_POWER_OF_SUMS: ExpandPositiveIntPowerOfSumsStep;
   MERGE_EQUAL_FACTORS_INTO_POWER: MergeEqualFactorsIntoPowerStep;
   SIMPLIFY_POWER_OF_POWER: SimplifyPowerOfPowerStep;
-  SIMPLIFY_POWER_OVER_POWER: SimplifyPowerOverPowerStep;
+  SIMPLIFY_POWER_OVER_POWER: PlainStep;
 }

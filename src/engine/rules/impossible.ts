@@ -9,9 +9,9 @@ import { toHumanString } from "../expression/printing";
 import type {
   DetectImpossibleFuncOfComplexStep,
   LnOfNegativeStep,
-  PlainDetectionStep,
   SqrtOfStrictlyNegativeStep,
 } from "../records/impossible";
+import type { PlainStep } from "../records/PlainStep";
 import { numberOf } from "./build";
 import { isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
 import { type Fraction, is_fraction, is_ln, is_power, is_sqrt, type Power } from "./predicates";
@@ -22,12 +22,10 @@ const impossible = <Record>(step: Record): Rewrite<Record> => ({
   step,
 });
 
-const detectDivideByZeroInCurrentFraction = (
-  node: Fraction,
-): Rewrite<PlainDetectionStep> | undefined =>
+const detectDivideByZeroInCurrentFraction = (node: Fraction): Rewrite<PlainStep> | undefined =>
   numberOf(node.right) === 0 ? impossible({}) : undefined;
 
-const detect0Pow0InCurrentPow = (node: Power): Rewrite<PlainDetectionStep> | undefined =>
+const detect0Pow0InCurrentPow = (node: Power): Rewrite<PlainStep> | undefined =>
   numberOf(node.left) === 0 && numberOf(node.right) === 0 ? impossible({}) : undefined;
 
 function detectSqrtOfStrictlyNegativeInCurrentSqrt(

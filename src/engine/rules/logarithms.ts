@@ -13,13 +13,13 @@ import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
 import type {
   MergeTwoTermSumLnStep,
-  PlainLnStep,
   ReplacedExprStep,
   SimplifyLnOfPowerStep,
   SolveExpOfXElementCompAnyStep,
   SolveLnOfXElementCompAnyStep,
   SolvePowerOfXElementCompAnyStep,
 } from "../records/logarithms";
+import type { PlainStep } from "../records/PlainStep";
 import {
   compare,
   fraction,
@@ -60,9 +60,9 @@ const replace = (node: MathExpr, result: MathExpr): Rewrite<ReplacedExprStep> =>
   step: { old_expr_str: toHumanString(node), new_expr_str: toHumanString(result) },
 });
 
-const simplifyLn1InCurrentLn = (): Rewrite<PlainLnStep> => ({ node: num(0), step: {} });
+const simplifyLn1InCurrentLn = (): Rewrite<PlainStep> => ({ node: num(0), step: {} });
 
-function simplifyLnEInCurrentLn(node: MathExprFunction): Rewrite<PlainLnStep> | undefined {
+function simplifyLnEInCurrentLn(node: MathExprFunction): Rewrite<PlainStep> | undefined {
   const argument = argumentOf(node);
   const isE = argument.type === ExprType.CONSTANT && argument.label === CstLabel.E;
   return isE ? { node: num(1), step: {} } : undefined;
@@ -108,7 +108,7 @@ const losesSolutions = (argument: Power, total_expr: MathExpr) =>
   !isConstant(argument.left, total_expr);
 
 /** ln(√a) is ln(a)/2. */
-function simplifyLnOfSqrtInCurrentLn(node: MathExprFunction): Rewrite<PlainLnStep> | undefined {
+function simplifyLnOfSqrtInCurrentLn(node: MathExprFunction): Rewrite<PlainStep> | undefined {
   const argument = argumentOf(node);
   return is_sqrt(argument) ? { node: fraction(ln(argument.right), num(2)), step: {} } : undefined;
 }

@@ -2,6 +2,7 @@ import { equalsOrderNoCare } from "../expression/comparisons";
 import type { MathExpr, MathExprUnaryOp, MathExprValue } from "../expression/nodes";
 import { getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
 import { ValueAccumulator } from "../expression/ValueAccumulator";
+import type { PlainStep } from "../records/PlainStep";
 import type {
   DistributeSquaredTwoTermsSumStep,
   ExpandPositiveIntPowerOfSumsStep,
@@ -11,7 +12,6 @@ import type {
   SimplifyPositiveIntPowerOfUnaryMinusesOfNotValueStep,
   SimplifyPositiveIntPowerOfValueStep,
   SimplifyPowerOfPowerStep,
-  SimplifyPowerOverPowerStep,
 } from "../records/powers";
 import { fraction, neg, num, numberOf, power, product, sum, termsOf, withFactors } from "./build";
 import {
@@ -247,9 +247,7 @@ function simplifyPowerOfPowerInCurrentPowerOfPower({
 function simplifyPowerOverPowerInCurrentPowerOverPower({
   left: above,
   right: below,
-}: Fraction & { readonly left: Power; readonly right: Power }):
-  | Rewrite<SimplifyPowerOverPowerStep>
-  | undefined {
+}: Fraction & { readonly left: Power; readonly right: Power }): Rewrite<PlainStep> | undefined {
   if (isZero(below.left)) return undefined;
   const exponent = sum([
     { expr: above.right, subtracted: false },
