@@ -4,6 +4,7 @@ import { ExprType, type MathExpr, OpLabel } from "../../src/engine/expression/no
 import { approximate, roundTo } from "../../src/engine/expression/numbers";
 import { toHumanString } from "../../src/engine/expression/printing";
 import { solve } from "../../src/engine/loops";
+import { makeRandom } from "../random";
 import { solve as context, prepare } from "./rules/applyRule";
 
 /** Whether a condition is true for a value of x; nothing where a side has no value. */
@@ -27,17 +28,7 @@ function isSolved(condition: MathExpr): boolean {
   return condition.left.label === "x" && condition.right.subvariables.length === 0;
 }
 
-/** A generator of numbers that gives the same ones in every run. */
-function makeRandom(seed: number) {
-  let state = seed;
-  return () => {
-    state = (state * 48271) % 2147483647;
-    return state / 2147483647;
-  };
-}
-
-const random = makeRandom(7);
-const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)]!;
+const { pick } = makeRandom(7);
 const number = () => pick([1, 2, 3, 5, 8, 0.5, 1.2, 2.25]) * pick([1, -1]);
 const write = (value: number) => `(${roundTo(value, 6)})`;
 
