@@ -95,13 +95,12 @@ function equateComplexNumbers({
   const isComparedWithZero = numberOf(right) === 0;
   if (isComparedWithZero && !isPureComplexOrSumOfRealsAndSinglePureComplex(left)) return undefined;
   const isSettled = areEqual || isComparedWithZero;
-  const difference = () =>
-    sum([
-      { expr: left, subtracted: false },
-      { expr: right, subtracted: true },
-    ]);
+  const difference = sum([
+    { expr: left, subtracted: false },
+    { expr: right, subtracted: true },
+  ]);
   return {
-    node: isSettled ? truth(areEqual) : compare(label, difference(), num(0)),
+    node: isSettled ? truth(areEqual) : compare(label, difference, num(0)),
     step: {
       possible_comparison: true,
       compare_equal_two_complex_numbers: !isSettled,
@@ -253,8 +252,8 @@ function solveFractionWithUnknownInDenoCompZeroInCurrentComp(
   const value = numericValue(numerator);
   if (value === 0) return undefined;
   if (value !== undefined) {
-    const isPositive = holds(label, 1, 0) === value > 0;
-    const sign = isPositive ? OpLabel.STRICTLY_GREATER : OpLabel.STRICTLY_LESSER;
+    const mustBePositive = holds(label, 1, 0) === value > 0;
+    const sign = mustBePositive ? OpLabel.STRICTLY_GREATER : OpLabel.STRICTLY_LESSER;
     const condition = compareWithZero(sign, denominator);
     return {
       node: condition,
