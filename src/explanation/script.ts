@@ -102,5 +102,5 @@ function speak(words: Words, style: Style = {}): string {
     .join("");
 }
 
-/** No line begins with the mark that French sets apart from its sentence, nor with a smiley. */
-const bindMarks = (text: string) => text.replace(/ (?=[!?:;])/g, "\u00a0");
+/** No line begins with a mark that stands apart from its sentence. Smileys may begin one. */
+const bindMarks = (text: string) => text.replace(/ (?=[.!?]|[:;](?![)\]]))/g, "\u00a0");
