@@ -211,19 +211,15 @@ const tellSwappedSides: Tell<"SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT"> = (ste
 type PassedConstants = StepParams<"PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY">;
 
 const tellPassedConstants: Tell<"PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY"> = (step) => {
-  const isPolynomial = step.pass_constants_from_right_to_left__because_of_polynom;
-  const isFractional = step.pass_constants_from_right_to_left__because_of_fractional_inequation;
+  const isToLeft =
+    step.pass_constants_from_right_to_left__because_of_polynom ||
+    step.pass_constants_from_right_to_left__because_of_fractional_inequation;
   const isOne = step.old_constants_indices_.length === 1;
   const side = TTget(
-    isPolynomial || isFractional
+    isToLeft
       ? "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_gauche"
       : "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_droite",
   );
-  const reason = isPolynomial
-    ? whyPolynomialToLeft(step)
-    : isFractional
-      ? whyFractionsToLeft()
-      : whyToRight(step);
   const note = TTget(
     "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_anoterqueajouterousoustraireunnombredechaquecoteduneinegalitenechangepassonsens",
   );
@@ -239,10 +235,18 @@ const tellPassedConstants: Tell<"PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY"> = (
   );
   return {
     bubble: `${first}${side}.`,
-    accordion: step.is_inequation_ ? [reason, note] : [reason],
+    accordion: step.is_inequation_ ? [whyPass(step), note] : [whyPass(step)],
     later: `${later}${side}.`,
   };
 };
+
+function whyPass(step: PassedConstants): Words {
+  if (step.pass_constants_from_right_to_left__because_of_polynom) return whyPolynomialToLeft(step);
+  if (step.pass_constants_from_right_to_left__because_of_fractional_inequation) {
+    return whyFractionsToLeft();
+  }
+  return whyToRight(step);
+}
 
 const whyToRight = ({ comp_op_label_: sign }: PassedConstants): Words => [
   TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_lebutestdeplacertoutesleset"),
