@@ -64,8 +64,11 @@ const editingKeys: Readonly<Record<string, () => void>> = {
 
 /** Serves the keys of a physical keyboard that write no sign of their own. */
 export function doKeypressSpecificallyForSomeKeys(event: KeyboardEvent): void {
+  if (state.MODE !== MODE_TYPE.STATEMENT_WRITING) return;
+  // A sign is meant for the statement, also where the list of themes was used last.
+  if (event.key.length === 1) element("math_theme_select").blur();
   const edit = editingKeys[event.key];
-  if (state.MODE !== MODE_TYPE.STATEMENT_WRITING || !edit) return;
+  if (!edit) return;
   event.preventDefault();
   edit();
 }

@@ -15,10 +15,15 @@ export function followCursor(): void {
   if (hiddenAbove || hiddenBelow) window.scrollBy(0, hiddenAbove + hiddenBelow);
 }
 
-/** Fits the canvases and their texts to the window; the style sheet sizes everything else. */
+/**
+ * Fits the canvases and their texts to the window's width; the style sheet sizes everything else.
+ * The height alone changes whenever a phone's address bar comes or goes: nothing may jump then.
+ */
 export function resize(): void {
+  const width = Math.trunc(0.96 * window.innerWidth);
+  if (width === state.CANVAS_STATEMENT.width) return;
   for (const canvas of [state.CANVAS_STATEMENT, state.CANVAS_CONVERSATION, state.CANVAS_FIREWORK]) {
-    canvas.resize(0.96 * window.innerWidth, canvas.height);
+    canvas.resize(width, canvas.height);
   }
   state.MATH_TEXT_CONTROLLER_STATEMENT.updateModel();
   state.MATH_TEXT_CONTROLLER_CONVERSATION.updateModel();

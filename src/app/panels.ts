@@ -1,4 +1,4 @@
-import { drawText, fillRounded, type SharpCanvas } from "../mathtext/canvas";
+import { fillRounded, type SharpCanvas } from "../mathtext/canvas";
 import { state } from "../state";
 import { TTget } from "../text/translations";
 
@@ -15,8 +15,12 @@ function drawPanel({ context, width, height }: SharpCanvas, headerColor: string)
   context.fillRect(0, HEADER_HEIGHT, width, CORNER_RADIUS);
 }
 
-function drawTitle({ context }: SharpCanvas, title: string): void {
-  drawText(context, title, TITLE_FONT, "left", "white", 20, 23);
+/** The remove cross lies at the end of the statement's header: a long title is drawn narrower. */
+function drawTitle({ context, width }: SharpCanvas, title: string): void {
+  context.font = TITLE_FONT;
+  context.textAlign = "left";
+  context.fillStyle = "white";
+  context.fillText(title, 20, 23, width - 70);
 }
 
 export function drawStatementPanel(drawCursor: boolean): void {

@@ -105,10 +105,8 @@ export function buildThemeList(): void {
 
 /** Opens the chosen exam theme with its lesson videos, or the solver alone. */
 export function chooseMathTheme(): void {
-  const list = element("math_theme_select");
-  // What is typed next is meant for the statement.
-  list.blur();
-  const theme = EXAM_THEMES.find(({ id }) => id === list.value);
+  const chosen = element("math_theme_select").value;
+  const theme = EXAM_THEMES.find(({ id }) => id === chosen);
   setShown("theme_selected_tabs", theme !== undefined);
   if (!theme) {
     triggerModeWriting();

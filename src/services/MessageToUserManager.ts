@@ -19,8 +19,9 @@ export interface MessagePage {
 const page: MessagePage = {
   offer(icon_src, text) {
     element("new_message_notification_icon").src = icon_src;
-    element("message_to_user").innerHTML =
-      `${text}<br><br><img src="img/tick_message.png" width="40" alt="">`;
+    const panel = element("message_to_user");
+    panel.innerHTML = `${text}<br><br><img src="img/tick_message.png" width="40" alt="">`;
+    panel.scrollTop = 0;
     setShown("message_to_user_0", true);
   },
   hideBar() {
