@@ -30,12 +30,12 @@ export class SharpCanvas {
     const { element } = this;
     element.style.width = `${this.width}px`;
     element.style.height = `${this.height}px`;
-    const top = onlyInWindow ? element.getBoundingClientRect().top : 0;
-    const withinCanvas = (y: number) => Math.round(Math.max(0, Math.min(y, this.height)));
-    this.top_ = withinCanvas(-top);
-    this.bottom_ = onlyInWindow ? withinCanvas(globalThis.innerHeight - top) : this.height;
+    const seen = onlyInWindow ? Math.min(globalThis.innerHeight, this.height) : this.height;
+    const above = Math.round(-element.getBoundingClientRect().top);
+    this.top_ = Math.max(0, Math.min(above, this.height - seen));
+    this.bottom_ = this.top_ + seen;
     element.style.objectPosition = `0 ${this.top_}px`;
-    this.resizePicture(this.bottom_ - this.top_);
+    this.resizePicture(seen);
   }
 
   private resizePicture(height: number): void {
@@ -45,12 +45,13 @@ export class SharpCanvas {
     );
     const pictureWidth = Math.floor(density * this.width);
     const pictureHeight = Math.floor(density * height);
-    if (this.element.width === pictureWidth && this.element.height === pictureHeight) {
-      this.clear();
-      return;
-    }
-    this.element.width = pictureWidth;
-    this.element.height = pictureHeight;
+    const { element } = this;
+    const isNewWidth = element.width !== pictureWidth;
+    const isNewHeight = element.height !== pictureHeight;
+    // A side that is set to what it was wipes the picture too, which takes long for a tall one.
+    if (isNewWidth) element.width = pictureWidth;
+    if (isNewHeight) element.height = pictureHeight;
+    if (!isNewWidth && !isNewHeight) this.clear();
   }
 
   /** Whether what is drawn between two heights can be seen, now or after scrolling. */
