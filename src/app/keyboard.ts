@@ -9,12 +9,18 @@ const actions: Record<KeyAction, () => void> = {
   backspace: doBackspace,
   advancedPage: () => showKeyPage("advanced"),
   simplePage: () => showKeyPage("simple"),
-  nothing: () => {},
 };
 
 /** Makes the keys of the table, each in its row of the page. */
 export function buildKeyboard(): void {
   for (const [row, keys] of Object.entries(KEY_ROWS)) element(row).append(...keys.map(buildKey));
+  element("virtual_keyboard").addEventListener("touchend", clickWhereTouched);
+}
+
+/** Browsers make no clicks of taps that overlap, as those of two quick thumbs do. */
+function clickWhereTouched(event: TouchEvent): void {
+  if (event.cancelable) event.preventDefault();
+  for (const { target } of event.changedTouches) (target as HTMLElement).click();
 }
 
 function buildKey(key: Key): HTMLElement {
@@ -22,6 +28,7 @@ function buildKey(key: Key): HTMLElement {
   button.type = "button";
   button.id = key.id;
   button.className = `key ${key.does ?? "writing"}_key`;
+  button.disabled = key.isDisabled ?? false;
   button.append(key.picture ? pictureOf(key) : labelOf(key));
   button.addEventListener("click", () => press(key));
   return button;

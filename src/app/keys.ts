@@ -1,5 +1,5 @@
 /** What a key does that writes nothing by itself. */
-export type KeyAction = "random" | "backspace" | "advancedPage" | "simplePage" | "nothing";
+export type KeyAction = "random" | "backspace" | "advancedPage" | "simplePage";
 
 export interface Key {
   id: string;
@@ -13,6 +13,8 @@ export interface Key {
   does?: KeyAction;
   /** Goes back to the first page of keys, where what comes next is. */
   thenSimplePage?: true;
+  /** Only tells what the app will do one day. */
+  isDisabled?: true;
 }
 
 const digits = Array.from("0123456789", (digit) => ({ id: `key${digit}`, label: digit }));
@@ -53,7 +55,7 @@ export const KEY_ROWS: Readonly<Record<string, readonly Key[]>> = {
       id: "keyprimitive",
       label: "Primitive&Integral (coming soon)",
       labelId: "primitive_key_div",
-      does: "nothing",
+      isDisabled: true,
     },
   ],
   virtual_keyboard_advanced_2_tab: [

@@ -89,6 +89,22 @@ export class App {
     }
   }
 
+  /** Puts a finger on each element in turn, then lifts them all. */
+  async tapTogether(...ids: string[]): Promise<void> {
+    const touch = await this.page.context().newCDPSession(this.page);
+    const fingers: { x: number; y: number }[] = [];
+    for (const id of ids) {
+      const target = await this.page.waitForSelector(`#${id}`);
+      await target.waitForElementState("stable");
+      const { x, y, width, height } = (await target.boundingBox())!;
+      fingers.push({ x: x + width / 2, y: y + height / 2 });
+      await touch.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: fingers });
+    }
+    await touch.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+    await touch.detach();
+    await this.frames();
+  }
+
   /** Sends a key as a physical keyboard does, also one that only some keyboards have. */
   async type(key: string): Promise<void> {
     if (key.length > 1) await this.page.keyboard.press(key);

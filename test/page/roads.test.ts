@@ -52,7 +52,20 @@ test("a long statement scrolls with its cursor", async () => {
   }
   const atEnd = await scrolled();
   await app.type("Home");
-  expect([atEnd > 0, (await scrolled()) < atEnd]).toEqual([true, true]);
+  const atStart = await scrolled();
+  expect([atEnd > 0, atStart < atEnd]).toEqual([true, true]);
+
+  // The address bar goes while the pupil scrolls by hand.
+  await app.page.evaluate(() => window.scrollTo(0, 200));
+  await app.page.setViewportSize({ width: 360, height: 430 });
+  await app.frames();
+  expect(await scrolled()).toBe(200);
+});
+
+test("the taps of two quick thumbs may overlap", async () => {
+  const app = await App.open(PHONE);
+  await app.tapTogether("keyx", "key2");
+  expect((await app.read("canvas_statement")).slice(1).join("")).toBe("x2");
 });
 
 test("nothing typed is read as a tag", async () => {
