@@ -30,7 +30,7 @@ function buildKey(key: Key): HTMLElement {
   button.className = `key ${key.does ?? "writing"}_key`;
   button.disabled = key.isDisabled ?? false;
   button.append(key.picture ? pictureOf(key) : labelOf(key));
-  button.addEventListener("click", () => press(key));
+  if (!button.disabled) button.addEventListener("click", () => press(key));
   return button;
 }
 
