@@ -193,11 +193,7 @@ const simplifyLoop: readonly Stage[] = [
   restart(mergeFractionBaseNumberFactors),
   // Left as products, what was multiplied above and below the bars would be cancelled by the next
   // pass, or multiplied again, without end.
-  restart(
-    reduceAllFractionTermsToCommonDenominator,
-    [mergeFractionTermsWithSameDeno],
-    multiplyOut,
-  ),
+  restart(reduceAllFractionTermsToCommonDenominator, [mergeFractionTermsWithSameDeno], multiplyOut),
   restart(removeComplexesFromDeno, multiplyOut),
   // The copies of the sum are distributed before a new pass could merge them into a power again.
   goOn(expandPositiveIntPowerOfSums),
