@@ -33,7 +33,7 @@ const NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_ROOT = 40;
 const NB_PIXELS_AROUND_ROOT_DEGREE = 10;
 
 /** The width of an element. Structures keep theirs, and those of their parts. */
-export function updateWidth(element: MathElement, p: number, sheet: Sheet): number {
+function updateWidth(element: MathElement, p: number, sheet: Sheet): number {
   switch (element.type_) {
     case MathElementType.COLORED_TEXT:
     case MathElementType.DERIVATIVE_OPERATOR:
@@ -60,7 +60,7 @@ export function updateWidth(element: MathElement, p: number, sheet: Sheet): numb
   }
 }
 
-function updateWidths(elements: MathElement[], p: number, sheet: Sheet): number {
+export function updateWidths(elements: MathElement[], p: number, sheet: Sheet): number {
   let width = 0;
   for (const element of elements) width += updateWidth(element, p, sheet);
   return width;
@@ -70,7 +70,7 @@ const degreeWidth = ({ root_degree_: [degree] }: Root, p: number, { measureText 
   measureText(degree.getFontString(COEFF_HEIGHT_ROOT_DEGREE * p), degree.text_string_);
 
 /** The element before, but for texts that show nothing. */
-export function visibleBefore(elements: MathElement[], index: number): number {
+function visibleBefore(elements: MathElement[], index: number): number {
   let before = index - 1;
   while (before >= 0 && isEmptyText(elements[before])) before--;
   return before;

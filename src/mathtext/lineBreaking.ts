@@ -6,64 +6,81 @@ import {
   TEXT_POS_X_INI_,
   type WrittenElement,
 } from "./elements";
-import { isEmptyText, type Sheet, updateWidth, visibleBefore } from "./layout";
+import { type Sheet, updateWidths } from "./layout";
+
+/** What stays together on a line. */
+interface Piece {
+  /** As `signsOf` writes it. */
+  readonly signs: string;
+  readonly width: number;
+}
 
 /** Breaks a written line into as many as the width of the sheet asks for. */
 export function breakLine(elements: WrittenElement[], sheet: Sheet): MathLine[] {
   const room = sheet.width - 2 * TEXT_POS_X_INI_;
-  const lines: MathLine[] = [];
-  let line: MathElement[] = [];
-  let width = 0;
-  const fits = (added: number) => added === 0 || width + added < room;
-  const startNewLine = () => {
-    lines.push(new MathLine(line, true));
-    line = [];
-    width = 0;
-  };
+  const lines = cutAt(elements, endsOfLines(piecesOf(elements, PIECES, room, sheet), room));
+  return lines.map((line, i) => new MathLine(withTextAtEnds(line), i < lines.length - 1));
+}
 
+/**
+ * A piece is a product, word or structure with the signs and opening brackets before it, and with
+ * the exponents, closing brackets and marks after it. A hyphen joins words. What is too long for any
+ * line is cut between factors or, at last, anywhere but before an exponent.
+ */
+const PIECES = [
+  /(?=.)[∂+=≤≥＜＞-]*(?:[(×][∂+=≤≥＜＞-]*|-(?=\p{L}{2})|[^ ()×∂+=≤≥＜＞-])*[)^.,;:!?]* */gsu,
+  /×?[^×]+|×/gsu,
+  /.\^*/gsu,
+];
+
+function piecesOf(
+  elements: WrittenElement[],
+  [pattern, ...smaller]: RegExp[],
+  room: number,
+  sheet: Sheet,
+): Piece[] {
+  const pieces = elements.map(signsOf).join("").match(pattern) ?? [""];
+  let end = 0;
+  const ends = pieces.map(({ length }) => (end += length));
+  return cutAt(elements, ends).flatMap((part, i) => {
+    const width = updateWidths(part, 1, sheet);
+    const isCutOn = width >= room && smaller.length > 0;
+    return isCutOn ? piecesOf(part, smaller, room, sheet) : { signs: pieces[i], width };
+  });
+}
+
+/** The text in which pieces are looked for. A structure is one sign in it. */
+function signsOf(element: WrittenElement): string {
+  switch (element.type_) {
+    case MathElementType.COLORED_TEXT:
+      return element.text_string_;
+    case MathElementType.POWER:
+      return "^";
+    case MathElementType.DERIVATIVE_OPERATOR:
+      return "∂";
+    default:
+      return "√";
+  }
+}
+
+/** Cuts elements at the given places in their signs, the last of which is their end. */
+function cutAt(elements: WrittenElement[], ends: number[]): WrittenElement[][] {
+  const parts: WrittenElement[][] = ends.map(() => []);
+  let part = 0;
+  let start = 0;
   for (const element of elements) {
+    const end = start + signsOf(element).length;
     let rest = element;
-    let added = updateWidth(rest, 1, sheet);
-    if (rest.type_ === MathElementType.COLORED_TEXT) {
-      while (!fits(added)) {
-        const fitting = fittingLength(rest, room - width, sheet);
-        const length = lengthOfWords(rest, fitting) || (line.every(isEmptyText) ? fitting || 1 : 0);
-        if (length > 0) line.push(cut(rest, 0, length));
-        startNewLine();
-        rest = cut(rest, length);
-        added = updateWidth(rest, 1, sheet);
-      }
-    } else if (!fits(added)) {
-      const start = takeStart(line, rest);
-      if (start) {
-        startNewLine();
-        line.push(start);
-        width = updateWidth(start, 1, sheet);
-      }
+    if (start < end && start === ends[part]) part++;
+    while (rest.type_ === MathElementType.COLORED_TEXT && ends[part] < end) {
+      parts[part].push(cut(rest, 0, ends[part] - start));
+      rest = cut(rest, ends[part] - start);
+      start = ends[part++];
     }
-    line.push(rest);
-    width += added;
+    parts[part].push(rest);
+    start = end;
   }
-  return [...lines, new MathLine(line, false)];
-}
-
-function fittingLength(text: ColoredText, room: number, sheet: Sheet): number {
-  const font = text.getFontString(1);
-  let fitting = 0;
-  let tooLong = text.text_string_.length;
-  while (tooLong - fitting > 1) {
-    const middle = (fitting + tooLong) >> 1;
-    if (sheet.measureText(font, text.text_string_.slice(0, middle)) < room) fitting = middle;
-    else tooLong = middle;
-  }
-  return fitting;
-}
-
-/** Up to the last blank that fits or, without one, all but the word or number that would be cut. */
-function lengthOfWords({ text_string_ }: ColoredText, fitting: number): number {
-  const kept = text_string_.slice(0, fitting);
-  const cutsWord = /[\p{L}\d.'’]/u.test(text_string_[fitting]);
-  return kept.lastIndexOf(" ") + 1 || (cutsWord ? kept.search(/[\p{L}\d.'’]*$/u) : fitting);
+  return parts;
 }
 
 /** A cursor between two pieces goes with the second. */
@@ -74,19 +91,36 @@ function cut(text: ColoredText, from: number, to = Number.POSITIVE_INFINITY): Co
 }
 
 /**
- * The text with which a new line begins before a structure; none where the structure has to stay.
- * An exponent would mean something else without its base: it takes a letter or number along, and
- * stays with brackets and structures.
+ * A line ends after a blank or, without one, outside of brackets. Where either would leave it half
+ * empty, it ends after its last piece.
  */
-function takeStart(line: MathElement[], structure: WrittenElement): ColoredText | undefined {
-  const index = visibleBefore(line, line.length);
-  const base = line[index];
-  if (structure.type_ !== MathElementType.POWER) {
-    return base && new ColoredText(structure.font_, structure.color_string_, "");
+function endsOfLines(pieces: Piece[], room: number): number[] {
+  const ends: number[] = [];
+  const start = { end: 0, width: 0 };
+  let [line, afterBlank, outsideBrackets] = [start, start, start];
+  let openBrackets = 0;
+  for (const { signs, width } of pieces) {
+    while (line.width > 0 && line.width + width >= room) {
+      const place =
+        [afterBlank, outsideBrackets].find((better) => better.width >= room / 2) ?? line;
+      ends.push(place.end);
+      line = { end: line.end, width: line.width - place.width };
+      afterBlank = start;
+      outsideBrackets = start;
+    }
+    line = { end: line.end + signs.length, width: line.width + width };
+    openBrackets += signs.split("(").length - signs.split(")").length;
+    if (signs.endsWith(" ")) afterBlank = line;
+    if (openBrackets <= 0) outsideBrackets = line;
   }
-  if (base?.type_ !== MathElementType.COLORED_TEXT || base.text_string_ === ")") return undefined;
-  const start = base.text_string_.search(/(?:[\d.]+|.)$/s);
-  if (start === 0 && visibleBefore(line, index) < 0) return undefined;
-  line[index] = cut(base, 0, start);
-  return cut(base, start);
+  return [...ends, line.end];
+}
+
+/** Beside a structure, a tap needs a text to put the cursor in. */
+function withTextAtEnds(line: WrittenElement[]): MathElement[] {
+  const textBeside = (element: WrittenElement | undefined) =>
+    !element || element.type_ === MathElementType.COLORED_TEXT
+      ? []
+      : [new ColoredText(element.font_, element.color_string_, "")];
+  return [...textBeside(line[0]), ...line, ...textBeside(line.at(-1))];
 }

@@ -119,11 +119,35 @@ describe("long lines", () => {
       ],
     ],
     [
-      "before a word or number that fits on the next",
-      "(abcd)+1234567",
+      "before a number with its sign",
+      "(abcd)+123456",
       [
-        ["( abcd ) +", true],
-        ["1234567|", false],
+        ["( abcd )", true],
+        ["+123456|", false],
+      ],
+    ],
+    [
+      "after a blank rather than within a comparison",
+      "x=2 OR x=-3",
+      [
+        ["x=2 OR ", true],
+        ["x=-3|", false],
+      ],
+    ],
+    [
+      "before brackets rather than within them",
+      "12345+6(x+1)",
+      [
+        ["12345", true],
+        ["+6 ( x+1 ) |", false],
+      ],
+    ],
+    [
+      "within brackets where the line would stay half empty",
+      "x(123456+7)",
+      [
+        ["x ( 123456", true],
+        ["+7 ) |", false],
       ],
     ],
     [
@@ -138,8 +162,8 @@ describe("long lines", () => {
       "before a structure",
       `abcdefg+${sqrt("x")}`,
       [
-        ["abcdefg+", true],
-        ["root[, x] |", false],
+        ["abcdefg", true],
+        ["+ root[, x] |", false],
       ],
     ],
     [
@@ -160,10 +184,11 @@ describe("long lines", () => {
     ],
     [
       "before the base of an exponent",
-      `3×abcdefgh${pow("2")}+1`,
+      `3+abcdefgh${pow("2")}+1`,
       [
-        ["3 × abcdefg", true],
-        ["h pow[2] +1|", false],
+        ["3", true],
+        ["+abcdefgh pow[2]", true],
+        ["+1|", false],
       ],
     ],
     [
