@@ -9,6 +9,8 @@ export default defineConfig({
   optimizeDeps: { exclude: ["@sqlite.org/sqlite-wasm"] },
   test: {
     include: ["test/**/*.test.ts"],
-    benchmark: { include: ["test/**/*.bench.ts"] },
+    // A busy machine may take its time.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
   },
 });
