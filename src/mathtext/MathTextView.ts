@@ -1,3 +1,4 @@
+import { ANIMATION_GLOBAL_DELAY_IN_MS } from "./animannots";
 import { Cursor, type SharpCanvas } from "./canvas";
 import { drawElementsInElementsArray, drawMathBubble } from "./elementDrawing";
 import {
@@ -14,8 +15,8 @@ import { rememberWidths } from "./textMeasurer";
 /** How far letters reach below their baseline, at most. */
 const DESCENT = 10;
 
-/** How long a tapped bubble flashes, in milliseconds. */
-const CLICKED_BUBBLE_MAX_NB_MS_ = 600;
+/** A tapped bubble flashes until its marks begin. */
+const CLICKED_BUBBLE_MAX_NB_MS_ = ANIMATION_GLOBAL_DELAY_IN_MS;
 
 /** Where a tap fell, in pixels of the window's visible area. */
 export type Tap = Pick<MouseEvent, "clientX" | "clientY">;

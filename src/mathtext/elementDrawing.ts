@@ -3,6 +3,7 @@ import {
   type AccordionIcon,
   type ColoredText,
   type DerivativeOperator,
+  FRACTION_SMALL_GAP_IN_PIXELS,
   type Fraction,
   type MathBubble,
   type MathElement,
@@ -15,9 +16,6 @@ import { shownText, withFallback } from "./fonts";
 import { drawCurve, type Point } from "./quadraticCurves";
 
 type Context = CanvasRenderingContext2D;
-
-/** Space at the ends of a fraction that is being edited. */
-const FRACTION_SMALL_GAP_IN_PIXELS = 2;
 
 const CORNER_RADIUS = 7;
 

@@ -21,6 +21,8 @@ export const COEFF_BRACKET_POS_Y_SHIFT = 0.3;
 export const COEFF_FONT_SIZE_FRACTIONS = 0.95;
 /** A root's degree is this much smaller than the root's text. */
 export const COEFF_HEIGHT_ROOT_DEGREE = 0.4;
+/** So close to its ends, a tap on a fraction means the text beside it, and no room to write shows. */
+export const FRACTION_SMALL_GAP_IN_PIXELS = 2;
 /** Extra room above a bubble's first line. */
 export const BUBBLE_TOP_Y_MARGIN = 17;
 export const BUBBLE_CLICKED_COLOR = "#4BC3EB";

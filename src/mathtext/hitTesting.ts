@@ -1,15 +1,13 @@
 import {
   type ClicLocationInMathTextView,
   type ColoredText,
+  FRACTION_SMALL_GAP_IN_PIXELS,
   type MathElement,
   MathElementType,
   type MathLine,
   partsOf,
 } from "./elements";
 import type { TextMeasurer } from "./textMeasurer";
-
-/** So close to its ends, a tap on a fraction means the text beside it. */
-const FRACTION_SMALL_GAP_IN_PIXELS = 2;
 
 interface TapOnCanvas {
   readonly x: number;

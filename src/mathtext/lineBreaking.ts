@@ -71,10 +71,12 @@ function cutAt(elements: WrittenElement[], ends: number[]): WrittenElement[][] {
   for (const element of elements) {
     const end = start + signsOf(element).length;
     let rest = element;
-    if (start < end && start === ends[part]) part++;
-    while (rest.type_ === MathElementType.COLORED_TEXT && ends[part] < end) {
-      parts[part].push(cut(rest, 0, ends[part] - start));
-      rest = cut(rest, ends[part] - start);
+    while (ends[part] < end) {
+      if (rest.type_ === MathElementType.COLORED_TEXT) {
+        const [cutOff, second] = split(rest, ends[part] - start);
+        if (cutOff.text_string_ !== "" || cutOff.cursor_index_ === 0) parts[part].push(cutOff);
+        rest = second;
+      }
       start = ends[part++];
     }
     parts[part].push(rest);
@@ -83,11 +85,20 @@ function cutAt(elements: WrittenElement[], ends: number[]): WrittenElement[][] {
   return parts;
 }
 
-/** A cursor between two pieces goes with the second. */
-function cut(text: ColoredText, from: number, to = Number.POSITIVE_INFINITY): ColoredText {
-  const { font_, color_string_, text_string_, cursor_index_ } = text;
-  const cursor = cursor_index_ >= from && cursor_index_ < to ? cursor_index_ - from : -1;
-  return new ColoredText(font_, color_string_, text_string_.slice(from, to), cursor);
+/** Between two lines, the cursor stands where the next sign goes: after a blank, on the second. */
+function split(text: ColoredText, index: number): [ColoredText, ColoredText] {
+  const { font_, color_string_, text_string_, cursor_index_: cursor } = text;
+  const before = text_string_.slice(0, index);
+  const isInFirst = before.endsWith(" ") ? cursor < index : cursor <= index;
+  return [
+    new ColoredText(font_, color_string_, before, isInFirst ? cursor : -1),
+    new ColoredText(
+      font_,
+      color_string_,
+      text_string_.slice(index),
+      isInFirst ? -1 : cursor - index,
+    ),
+  ];
 }
 
 /**

@@ -203,6 +203,19 @@ describe("long lines", () => {
     expect(lines(text)).toEqual(broken);
   });
 
+  test.each([
+    ["1234567890|+1", 0],
+    ["(12345678)|+1", 0],
+    ["|1234567890+1", 0],
+    ["1234567 |890", 1],
+  ])("%s: between two, the cursor stands where the next sign goes", (text, line) => {
+    const model = mathText("", { width: 208, writable: true });
+    model.text_string_ = MATHS + text.replace("|", "<cursor>");
+    model.update();
+    expect(model.lines_).toHaveLength(2);
+    expect(model.view_.cursor_.y_).toBe(model.lines_[line].pos_y_);
+  });
+
   test("break alike wherever the cursor stands", () => {
     const text = `12345 7${pow("2")}×${frac("12", "345")}(x+1)${pow("2")}${sqrt("x")} 1234567890123`;
     const model = mathText(text, { width: 200, writable: true });

@@ -9,7 +9,7 @@ import {
 import type { MathTextModel } from "../../src/mathtext/MathTextModel";
 import { MAX_NB_TOTAL_CHARACTERS_MODEL } from "../../src/mathtext/statementLimits";
 import { root } from "../../src/mathtext/tags";
-import { mathText, outline } from "./mathText";
+import { MATHS, mathText, outline } from "./mathText";
 
 const KEYS = [..."012xyn.+-×=≤＜()ie", ..."<>%{}^/²∂\n", "sqrt", "exp", "ln", "π"];
 
@@ -96,5 +96,8 @@ test("whatever a pupil types, deletes and taps, the statement reads back, lays o
       expect(() => convertStringToMathExpr(pure), trace).not.toThrow();
       if (/tap|Key/.test(edit)) expect(withoutEmptyPowers(pure), trace).toBe(before);
     }
+    model.doEndKey();
+    for (let i = model.text_string_.length; i > 0; i--) model.doBackspace();
+    expect(model.text_string_).toBe(`${MATHS}<cursor>`);
   }
 });
