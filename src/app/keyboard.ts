@@ -14,7 +14,14 @@ const actions: Record<KeyAction, () => void> = {
 /** Makes the keys of the table, each in its row of the page. */
 export function buildKeyboard(): void {
   for (const [row, keys] of Object.entries(KEY_ROWS)) element(row).append(...keys.map(buildKey));
-  element("virtual_keyboard").addEventListener("touchend", clickWhereTouched);
+  const keyboard = element("virtual_keyboard");
+  keyboard.addEventListener("touchend", clickWhereTouched);
+  keyboard.addEventListener("click", dropLateTap, { capture: true });
+}
+
+/** While the keyboard slides out, the statement is already being explained. */
+function dropLateTap(event: MouseEvent): void {
+  if (state.MODE !== MODE_TYPE.STATEMENT_WRITING) event.stopPropagation();
 }
 
 /** Browsers make no clicks of taps that overlap, as those of two quick thumbs do. */

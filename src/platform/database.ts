@@ -11,6 +11,8 @@ export interface Database {
  * itself loads, so that no pupil waits for it.
  */
 export async function openDatabase(): Promise<Database> {
+  // Where the page may keep nothing, this fails before the database's code is fetched.
+  localStorage.getItem("");
   if (document.readyState !== "complete") {
     await new Promise((resolve) => window.addEventListener("load", resolve, { once: true }));
   }

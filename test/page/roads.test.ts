@@ -89,6 +89,10 @@ test("from the Ok tick to the explanation it takes four frames", async () => {
   expect(seen).toEqual(["", "", "wait sign", "", "explanation"]);
   expect(await app.read(EXPLANATION)).toContain("Etapes de résolution");
   expect(await app.isVisible("show_next_step_button")).toBe(true);
+
+  // The keyboard is still sliding out.
+  await app.tap("keybackspace");
+  expect(await app.read("canvas_statement")).toContain("1+1");
 });
 
 test("the firework flies until the pupil goes back to the statement", async () => {
