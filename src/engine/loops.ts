@@ -114,16 +114,16 @@ type Stage =
   | {
       readonly rule: Rule;
       readonly onChange: OnChange;
-      /** After a change, the first of these sets in which a rule finds something is applied at once,
-       * and again as long as one of its rules does. */
-      readonly followedBy?: readonly (readonly Rule[])[];
+      /** After a change, the first of these rules that finds something is applied at once, and
+       * again as long as it does. */
+      readonly followedBy?: readonly Rule[];
     }
   /** A change that is not a step of its own. The next stage always follows. */
   | { readonly transform: (expr: MathExpr, solve: SolveContext, record: Recorder) => MathExpr }
   | { readonly stopWhen: (expr: MathExpr) => boolean };
 
 const goOn = (rule: Rule): Stage => ({ rule, onChange: "go on" });
-const restart = (rule: Rule, ...followedBy: readonly (readonly Rule[])[]): Stage => ({
+const restart = (rule: Rule, ...followedBy: Rule[]): Stage => ({
   rule,
   onChange: "restart",
   followedBy,
@@ -135,12 +135,6 @@ const isSettled = (expr: MathExpr) => expr.type === ExprType.BOOLEAN;
 /** Several letters, none of them x or the discriminant D: nobody can say which one is unknown. */
 const hasNoClearUnknown = ({ subvariables }: MathExpr) =>
   subvariables.length > 1 && !subvariables.includes("x") && !subvariables.includes("D");
-
-const multiplyOut = [
-  distributeSquaredTwoTermsSums,
-  expandPositiveIntPowerOfSums,
-  distributeSumFactors,
-];
 
 const simplifyLoop: readonly Stage[] = [
   { stopWhen: isSettled },
@@ -193,8 +187,12 @@ const simplifyLoop: readonly Stage[] = [
   restart(mergeFractionBaseNumberFactors),
   // Left as products, what was multiplied above and below the bars would be cancelled by the next
   // pass, or multiplied again, without end.
-  restart(reduceAllFractionTermsToCommonDenominator, [mergeFractionTermsWithSameDeno], multiplyOut),
-  restart(removeComplexesFromDeno, multiplyOut),
+  restart(
+    reduceAllFractionTermsToCommonDenominator,
+    mergeFractionTermsWithSameDeno,
+    distributeSumFactors,
+  ),
+  restart(removeComplexesFromDeno, distributeSumFactors),
   // The copies of the sum are distributed before a new pass could merge them into a power again.
   goOn(expandPositiveIntPowerOfSums),
   restart(distributeSumFactors),
@@ -282,8 +280,8 @@ function runLoop(
       } else if ("transform" in stage) {
         current = stage.transform(current, solve, record);
       } else if (apply(stage.rule)) {
-        const next = stage.followedBy?.find((rules) => rules.some(apply));
-        while (next?.some(apply));
+        const next = stage.followedBy?.find(apply);
+        while (next && apply(next));
         if (stage.onChange !== "go on") return stage.onChange;
       }
     }

@@ -215,19 +215,23 @@ function getInputTermSets(node: Sum, together: boolean): readonly (readonly Term
   return groupItems(terms, (a, b) => holdsLetter(a) === holdsLetter(b));
 }
 
-/** A term as what stands above and below its bars. */
-function splitTerm(term: MathExpr): { numerator: MathExpr; denominator?: MathExpr } {
-  if (is_fraction(term)) return { numerator: term.left, denominator: term.right };
+/** The factors of a term above and below its bars. */
+interface TermParts {
+  readonly above: readonly MathExpr[];
+  readonly below: readonly MathExpr[];
+}
+
+function splitTerm(term: MathExpr): TermParts {
+  if (is_fraction(term)) return { above: factorsOf(term.left), below: factorsOf(term.right) };
   if (isMinus(term)) {
-    const { numerator, denominator } = splitTerm(term.expr);
-    return { numerator: neg(numerator), denominator };
+    const { above, below } = splitTerm(term.expr);
+    return { above: [neg(product(above))], below };
   }
-  if (!is_nary_product(term)) return { numerator: term };
-  const factors = term.args_expr.map(splitTerm);
-  const denominators = factors.flatMap(({ denominator }) => denominator ?? []);
+  if (!is_nary_product(term)) return { above: [term], below: [] };
+  const parts = term.args_expr.map(splitTerm);
   return {
-    numerator: product(factors.map(({ numerator }) => numerator)),
-    denominator: denominators.length > 0 ? product(denominators) : undefined,
+    above: parts.flatMap((part) => part.above),
+    below: parts.flatMap((part) => part.below),
   };
 }
 
@@ -238,49 +242,52 @@ interface ReducedTerms {
 
 /** Multiplies each term above and below its bar by what its denominator lacks. */
 function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | undefined {
-  const denominators = terms.map(({ expr }) =>
-    accumulateDivisors(buildSupAndSubNodes(expr).sub_nodes.map(decomposeFactor)),
-  );
-  const ppcm = leastCommonMultiple(denominators.map((denominator) => denominator.values()));
+  const parts = terms.map(({ expr }) => splitTerm(expr));
+  const divisors = parts.map(({ below }) => accumulateDivisors(below.map(decomposeFactor)));
+  const ppcm = leastCommonMultiple(divisors.map((each) => each.values()));
   const ppcmExprs = generateExpressionsForInputDivisorPowers(ppcm);
   // Numbers that are too large to be multiplied would not match from term to term.
   const isExact = !ppcmExprs.some(is_positive_int_pow_of_value);
   if (!isExact || ppcmExprs.filter(is_value).length > 1) return undefined;
 
-  const reduced = terms.map(({ expr, subtracted }, i) => {
+  const factors = divisors.map((known) => {
     const missing = ppcm.flatMap((divisor): Divisor[] => {
-      const power = divisor.power - (denominators[i]!.get(divisor.key)?.power ?? 0);
+      const power = divisor.power - (known.get(divisor.key)?.power ?? 0);
       return power > 0 ? [{ ...divisor, power }] : [];
     });
     const above = generateExpressionsForInputDivisorPowers(missing);
-    const below = above.map((factor) => factor.cloneWithNewNodeID());
-    const { numerator, denominator } = splitTerm(expr);
-    const record: ReducedTerm = {
-      nodeid: expr.nodeid,
-      new_smart_factors: above.map((factor, k) => ({
+    return { above, below: above.map((factor) => factor.cloneWithNewNodeID()) };
+  });
+  if (factors.every(({ above }) => above.length === 0)) return undefined;
+
+  const denominators = parts.map(({ below }, i) => product([...below, ...factors[i]!.below]));
+  const commonDenominator = product(ppcmExprs);
+  // Beside x²-1, a new denominator (x-1)·(x+1) would be cancelled before the terms could be merged.
+  const isWrittenAlike =
+    !parts.some(({ below }) => below.some(is_nary_sum)) ||
+    denominators.every((each) => equalsOrderNoCare(each, denominators[0]!));
+  const recordsWhere = (hasDenominator: boolean) =>
+    terms.flatMap(({ expr }, i): ReducedTerm[] => {
+      if (parts[i]!.below.length > 0 !== hasDenominator) return [];
+      const { above, below } = factors[i]!;
+      const new_smart_factors = above.map((factor, k) => ({
         sup_nodeid: factor.nodeid,
         sub_nodeid: below[k]!.nodeid,
-      })),
-    };
-    const result = fraction(
-      product([...factorsOf(numerator), ...above]),
-      product([...(denominator ? factorsOf(denominator) : []), ...below]),
-    );
-    return {
-      term: { expr: result, subtracted },
-      record,
-      hasDenominator: denominator !== undefined,
-    };
-  });
-  if (reduced.every(({ record }) => record.new_smart_factors.length === 0)) return undefined;
-  const recordsWhere = (hasDenominator: boolean) =>
-    reduced.filter((each) => each.hasDenominator === hasDenominator).map((each) => each.record);
+      }));
+      return [{ nodeid: expr.nodeid, new_smart_factors }];
+    });
   return {
-    terms: reduced.map(({ term }) => term),
+    terms: terms.map(({ subtracted }, i) => ({
+      expr: fraction(
+        product([...parts[i]!.above, ...factors[i]!.above]),
+        isWrittenAlike ? denominators[i]! : commonDenominator.cloneWithNewNodeID(),
+      ),
+      subtracted,
+    })),
     step: {
       terms_with_denominator: recordsWhere(true),
       terms_without_denominator: recordsWhere(false),
-      ppcm_str: toHumanString(product(ppcmExprs)),
+      ppcm_str: toHumanString(commonDenominator),
     },
   };
 }
