@@ -58,7 +58,7 @@ test("a long statement scrolls with its cursor", async () => {
   // The address bar goes while the pupil scrolls by hand.
   await app.page.evaluate(() => window.scrollTo(0, 200));
   await app.page.setViewportSize({ width: 360, height: 430 });
-  await app.frames();
+  await app.frames(5);
   expect(await scrolled()).toBe(200);
 });
 
