@@ -172,13 +172,16 @@ function distributeSquaredTwoTermsSumInCurrentSum(
   };
 }
 
-/** (a+b+c)² becomes (a+b+c)·(a+b+c), as long as it stays readable. */
+/** Whether a power becomes a product of copies of its base: as long as that stays readable. */
+const isWrittenOut = (node: MathExpr): node is IntPower<Sum> =>
+  is_positive_int_pow_of_sum(node) && node.right.value <= 3 && node.left.args_expr.length <= 3;
+
+/** (a+b+c)² becomes (a+b+c)·(a+b+c). */
 function expandPositiveIntPowerOfSumsInCurrentPositiveIntPowerOfSum(
   node: IntPower<Sum>,
-): Rewrite<ExpandPositiveIntPowerOfSumsStep> | undefined {
+): Rewrite<ExpandPositiveIntPowerOfSumsStep> {
   const { left: base, right: exponent } = node;
   if (exponent.value < 2) return raiseToZeroOrOne(node);
-  if (exponent.value > 3 || base.args_expr.length > 3) return undefined;
   const copies = Array.from({ length: exponent.value }, () => base.cloneWithNewNodeID());
   return {
     node: product(copies),
@@ -204,18 +207,27 @@ function addExponents(exponents: readonly MathExpr[]): MathExpr {
   return isWhole(total) ? num(total) : sum(exponents.map((expr) => ({ expr, subtracted: false })));
 }
 
-/** (x+1)·y·(x+1) becomes (x+1)²·y. */
+/** One factor in place of those that have the same base. */
+function mergeFactors(group: readonly MathExpr[]): MathExpr {
+  const [first] = group;
+  if (group.length === 1) return first!;
+  const exponent = addExponents(group.map(exponentOf));
+  return numberOf(exponent) === 1 ? baseOf(first!) : power(baseOf(first!), exponent);
+}
+
+/** (x+1)·y·(x+1) becomes (x+1)²·y. What would only be written out again is left. */
 function mergeEqualFactorsIntoPowerInCurrentProduct(
   node: Product,
 ): Rewrite<MergeEqualFactorsIntoPowerStep> | undefined {
-  const groups = groupItems(node.args_expr, (a, b) => equalsOrderNoCare(baseOf(a), baseOf(b)));
-  if (groups.length === node.args_expr.length) return undefined;
-  const factors = groups.map((group) => {
-    const [first] = group;
-    if (group.length === 1) return first!;
-    const exponent = addExponents(group.map(exponentOf));
-    return numberOf(exponent) === 1 ? baseOf(first!) : power(baseOf(first!), exponent);
+  const groups = groupItems(node.args_expr, (a, b) =>
+    equalsOrderNoCare(baseOf(a), baseOf(b)),
+  ).flatMap((group) => {
+    const merged = mergeFactors(group);
+    const isKept = isWrittenOut(merged) && !is_squared_two_terms_sum(merged);
+    return isKept ? group.map((factor) => [factor]) : [group];
   });
+  if (groups.length === node.args_expr.length) return undefined;
+  const factors = groups.map(mergeFactors);
   return {
     node: withFactors(node, factors),
     step: {
@@ -297,7 +309,7 @@ export const distributeSquaredTwoTermsSums = singlePassRule(
 
 export const expandPositiveIntPowerOfSums = singlePassRule(
   "EXPAND_POSITIVE_INT_POWER_OF_SUMS",
-  on(is_positive_int_pow_of_sum, expandPositiveIntPowerOfSumsInCurrentPositiveIntPowerOfSum),
+  on(isWrittenOut, expandPositiveIntPowerOfSumsInCurrentPositiveIntPowerOfSum),
 );
 
 export const mergeEqualFactorsIntoPower = singlePassRule(
