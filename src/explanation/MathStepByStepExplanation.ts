@@ -1,3 +1,4 @@
+import type { Operation } from "../engine/records/Operation";
 import type { OperationType } from "../engine/records/operations";
 import type { SolvedArray, SolvedArrayEntry } from "../engine/solvedArray";
 import type { MathTextController } from "../mathtext/MathTextController";
@@ -59,7 +60,7 @@ export class MathStepByStepExplanation {
   }
 
   /** The first step of a kind is told with its reasons, later ones in a few words. */
-  private tellStep(operation: Parameters<typeof tellOperation>[0]): readonly Part[] {
+  private tellStep(operation: Operation): readonly Part[] {
     const telling = tellOperation(operation);
     if (!telling) return [];
     const { bubble, accordion, clips, later } = telling;

@@ -38,7 +38,7 @@ export interface ShownGraph {
 
 /** Something said outside any bubble. */
 export interface Remark {
-  readonly remark: Words;
+  readonly remark: string;
 }
 
 /** An expression on the way from the statement to its solution. */
@@ -66,7 +66,7 @@ const GAP = `${font("7px Arial", EXPLANATIONS_MATHS_COLOR)}<br>`;
 export function toTaggedText(part: Part): string {
   if ("expression" in part) return GAP + taggedExpression(part.expression);
   if ("graph" in part) return "<graph><br>";
-  if ("remark" in part) return `<br>${speak(part.remark)}<br>`;
+  if ("remark" in part) return speak(`<br>${part.remark}<br>`);
   if ("bubble" in part) return `${bubbleOf(part.bubble, { isBold: part.isBold })}<br>`;
   const bubbles = part.accordion.map((words) => bubbleOf(words, { color: ACCORDION_COLOR }));
   return `<accordion>${bubbles.join("<br><br>")}</accordion><br>`;
@@ -103,4 +103,4 @@ function speak(words: Words, style: Style = {}): string {
 }
 
 /** No line begins with a mark that stands apart from its sentence. Smileys may begin one. */
-const bindMarks = (text: string) => text.replace(/ (?=[.!?]|[:;](?![)\]]))/g, "\u00a0");
+const bindMarks = (text: string) => text.replace(/ (?=[.!?]|[:;](?![)\]x]))/g, "\u00a0");

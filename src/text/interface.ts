@@ -47,13 +47,13 @@ export const interfaceTexts = {
   },
   jevoudraistendireplussurcecalcul: {
     en: "I would like to tell you more about this calculation ! But I can't for the moment :x ",
-    es: "Quiero decirte más sobre este cálculo! Pero no puedo por el momento! :x ",
+    es: "¡Quiero decirte más sobre este cálculo! ¡Pero no puedo por el momento! :x ",
     fr: "Je voudrais t'en dire plus sur ce calcul ! Mais je ne trouve pas pour le moment :x ",
   },
   mescreateursnemontjamaisdonnecelaamanger: {
     en: "My designers never gave me this for breakfast. I would love to know what it is made of ! That sounds delicious :) !",
-    es: "Mis diseñadores nunca me han dado esto a comer en el desayuno. Quiero saber qué sabor tiene, eso suena delicioso aire :) ",
-    fr: "Mes créateurs ne m'ont jamais donné cela à manger au petit-déjeuner. J'aimerais tellement savoir de quoi est fait ce met ! Ça m'a l'air délicieux en tout cas :) !",
+    es: "Mis diseñadores nunca me han dado esto a comer en el desayuno. Quiero saber qué sabor tiene, ¡eso suena delicioso! :) ",
+    fr: "Mes créateurs ne m'ont jamais donné cela à manger au petit-déjeuner. J'aimerais tellement savoir de quoi est fait ce mets ! Ça m'a l'air délicieux en tout cas :) !",
   },
   questcequetumangesaupetitdejeunertoi: {
     en: "What do you eat for breakfast ? <br><br>Oh ! And do not forget to check if there's an update of myself on the store, I may be able to calculate it now ... ",

@@ -10,3 +10,7 @@ it("breaks lines only where a sentence may break", () => {
     "<bubble>[18]Il reste x ici\u00a0![26] Oui\u00a0: [18]vrai ;)</bubble><br>",
   );
 });
+
+it("opens with a font, also when all that there is to say are the closing words", () => {
+  expect(textOf({ remark: "Je ne trouve pas :x" })).toBe("[18]<br>Je ne trouve pas :x<br>");
+});

@@ -41,7 +41,10 @@ const denominators: Restrict = (parts, toSolve) => {
   );
   return {
     title: `${name} ${parts.join(", ")}`,
-    reasons: [TTget("DEFINITION_DOMAIN_enmathtoutdenominateur"), sentences.join("<br>")],
+    reasons: [
+      TTget("DEFINITION_DOMAIN_enmathtoutdenominateur"),
+      sentences.join("").replace(/<br>$/, ""),
+    ],
   };
 };
 

@@ -4,7 +4,7 @@ import { pow } from "../../mathtext/tags";
 import { TTget } from "../../text/translations";
 import type { StepParams } from "../params/operations";
 import type { Words } from "../script";
-import type { Tell } from "./tell";
+import type { Tell, Tellings } from "./tell";
 
 /** "the unknown x", but "ln(x)" alone: what holds the unknown isn't the unknown itself. */
 const nameUnknown = (xelement: string) =>
@@ -16,16 +16,16 @@ const isRounded = (value: string) => /\.\d{5}/.test(value);
 type IsolatedUnknown = StepParams<"SOLVE_AXELEMENT_COMP_B">;
 
 const tellIsolatedUnknown: Tell<"SOLVE_AXELEMENT_COMP_B"> = (step) => {
-  const unknown = `${nameUnknown(step.variable_str_)}.`;
+  const unknown = nameUnknown(step.variable_str_);
   const warning = step.change_inequation_operator_
-    ? `<br>${TTget("SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici")}`
-    : "";
+    ? ["<br>", TTget("SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici")]
+    : [];
   const reason = step.build_reciprocal_and_multiply_by_it_ ? whyMultiply(step) : whyDivide(step);
   const isEquation = step.old_comp_operator_ === OpLabel.EQUALS;
   return {
-    bubble: TTget("SOLVE_AXELEMENT_COMP_B_onisolelinconnue") + unknown + warning,
+    bubble: [TTget("SOLVE_AXELEMENT_COMP_B_onisolelinconnue"), unknown, ".", ...warning],
     accordion: isEquation ? [reason] : [reason, tellDirection(step)],
-    later: TTget("SOLVE_AXELEMENT_COMP_B_isolonslinconnue") + unknown + warning,
+    later: [TTget("SOLVE_AXELEMENT_COMP_B_isolonslinconnue"), unknown, ".", ...warning],
   };
 };
 
@@ -71,7 +71,7 @@ function whyMultiply(step: IsolatedUnknown): Words {
     coefficient,
     TTget("SOLVE_AXELEMENT_COMP_B_delagaucheenmultipliantparsoninversequiest"),
     inverse,
-    ".<br>",
+    " !<br>",
     TTget("SOLVE_AXELEMENT_COMP_B_ilfautmultiplieragaucheadroitepar"),
     inverse,
     TTget("SOLVE_AXELEMENT_COMP_B_passeulementduncotesinononchamboulelequation"),
@@ -135,11 +135,12 @@ const tellFactoredLeftSide: Tell<"FACTOR_LHS_WITH_X_ELEMENT"> = ({
   xelement_str_: xelement,
   old_lhs_sum_str_: sum,
 }) => ({
-  bubble: `${TTget("FACTOR_LHS_WITH_X_ELEMENT_factorisonspar")}${xelement}.`,
+  bubble: [TTget("FACTOR_LHS_WITH_X_ELEMENT_factorisonspar"), xelement, "."],
   accordion: [
     [
       TTget("FACTOR_LHS_WITH_X_ELEMENT_agauchenousavonslasomme"),
-      `${sum}.<br>`,
+      sum,
+      ".<br>",
       TTget("FACTOR_LHS_WITH_X_ELEMENT_nousvoyons"),
       xelement,
       TTget("FACTOR_LHS_WITH_X_ELEMENT_danstermedecettesommeoncestadirequoncreeununfois"),
@@ -160,10 +161,11 @@ const tellFactoredLeftSide: Tell<"FACTOR_LHS_WITH_X_ELEMENT"> = ({
       TTget(
         "FACTOR_LHS_WITH_X_ELEMENT_avecchaquetermedanslesparenthesestuvasretrouverlemembredegauchededepart",
       ),
-      `${sum}.`,
+      sum,
+      " !",
     ],
   ],
-  later: `${TTget("FACTOR_LHS_WITH_X_ELEMENT_onfactorisepar")}${xelement}.`,
+  later: [TTget("FACTOR_LHS_WITH_X_ELEMENT_onfactorisepar"), xelement, "."],
 });
 
 const tellSwappedSides: Tell<"SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT"> = (step, expression) => {
@@ -234,9 +236,9 @@ const tellPassedConstants: Tell<"PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY"> = (
       : "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onpasselesconstantesa",
   );
   return {
-    bubble: `${first}${side}.`,
+    bubble: [first, side, "."],
     accordion: step.is_inequation_ ? [whyPass(step), note] : [whyPass(step)],
-    later: `${later}${side}.`,
+    later: [later, side, "."],
   };
 };
 
@@ -314,4 +316,4 @@ export const firstDegreeSteps = {
   FACTOR_LHS_WITH_X_ELEMENT: tellFactoredLeftSide,
   SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT: tellSwappedSides,
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY: tellPassedConstants,
-};
+} satisfies Tellings;

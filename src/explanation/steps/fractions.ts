@@ -1,4 +1,5 @@
 import { TTget } from "../../text/translations";
+import type { Tellings } from "./tell";
 
 export const fractionsSteps = {
   SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING: () => ({
@@ -10,4 +11,4 @@ export const fractionsSteps = {
     clips: ["divideByOne_FR_4", "divideByOne_FR_3"],
     later: TTget("REMOVE_DIVIDE_BY_ONE_enlevonsledivisepar1"),
   }),
-};
+} satisfies Tellings;

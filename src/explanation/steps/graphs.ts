@@ -41,9 +41,11 @@ function tellComparison(comparison: MathExprBinaryComp): readonly Part[] {
       { bubble: [...curves, TTget("resoudrecettequestionrevientatrouverlespoints"), "."] },
       {
         accordion: [
-          TTget("onappellecespointslespointsdintersection") +
-            unknown +
+          [
+            TTget("onappellecespointslespointsdintersection"),
+            unknown,
             TTget("solutionsdecetteequationserontlesabscisses"),
+          ],
         ],
       },
     ];

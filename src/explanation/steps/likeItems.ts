@@ -1,7 +1,7 @@
 import { TTget } from "../../text/translations";
 import { union } from "../params/places";
 import type { Telling } from "../script";
-import type { Tell } from "./tell";
+import type { Tell, Tellings } from "./tell";
 
 const isPlainNumber = (text: string) => /^-?\d+(\.\d+)?$/.test(text);
 
@@ -17,9 +17,11 @@ const tellRegroupedTerms: Tell<"REGROUP_LIKE_TERMS"> = ({ item_categories_items 
   return {
     bubble: [
       TTget("REGROUP_LIKE_TERMS_regrouponslestermesquiseressemblent"),
+      "<br>",
       TTget("REGROUP_LIKE_TERMS_lesnombressanslettre"),
+      "<br>",
       TTget("REGROUP_LIKE_TERMS_lesmultiplesdexetc"),
-    ].join("<br>"),
+    ],
     accordion: isAnySubtracted ? [[warning], reason] : [reason],
     clips: isAnySubtracted ? ["regroup_FR_3", "regroup_FR_4"] : ["regroup_FR_4"],
     later: TTget("REGROUP_LIKE_TERMS_onregroupelestermes"),
@@ -32,7 +34,11 @@ const tellRegroupedFactors: Tell<"REGROUP_LIKE_FACTORS"> = (
 ) => {
   const product = union(item_categories_items.flat().map((item) => item.old_indices));
   return {
-    bubble: `${TTget("REGROUP_LIKE_FACTORS_reordonnonslesfacteursdansleproduit")}${expression.textOf(product)}.`,
+    bubble: [
+      TTget("REGROUP_LIKE_FACTORS_reordonnonslesfacteursdansleproduit"),
+      expression.textOf(product),
+      " !",
+    ],
     accordion: [
       [
         TTget(
@@ -57,7 +63,8 @@ const tellMergedFactors: Tell<"MERGE_SIMPLE_LIKE_FACTORS"> = ({
   accordion: [
     [
       TTget("MERGE_LIKE_FACTORS_parexemplenouspouvonsfacilementcalculer"),
-      `${factors!.map(({ str }) => str).join("*")} ...<br>`,
+      factors!.map(({ str }) => str).join("*"),
+      " ...<br>",
       TTget("MERGE_LIKE_FACTORS_celadonne"),
       result!.str,
       TTget("MERGE_LIKE_FACTORS_nestcepas"),
@@ -121,4 +128,4 @@ export const likeItemsSteps = {
   REGROUP_LIKE_FACTORS: tellRegroupedFactors,
   MERGE_SIMPLE_LIKE_FACTORS: tellMergedFactors,
   MERGE_LIKE_TERMS: tellMergedTerms,
-};
+} satisfies Tellings;

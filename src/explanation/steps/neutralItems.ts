@@ -1,4 +1,5 @@
 import { TTget } from "../../text/translations";
+import type { Tellings } from "./tell";
 
 export const neutralItemsSteps = {
   SIMPLIFY_ZERO_TIMES_ANYTHING: () => ({
@@ -15,4 +16,4 @@ export const neutralItemsSteps = {
     accordion: [TTget("REMOVE_ZERO_PLUS_ANYTHING_onpeutdoncenleverle0")],
     later: TTget("REMOVE_ZERO_PLUS_ANYTHING_onenlevele0"),
   }),
-};
+} satisfies Tellings;

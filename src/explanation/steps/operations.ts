@@ -8,10 +8,9 @@ import { firstDegreeSteps } from "./firstDegree";
 import { fractionsSteps } from "./fractions";
 import { likeItemsSteps } from "./likeItems";
 import { neutralItemsSteps } from "./neutralItems";
-import type { Tell } from "./tell";
+import type { Tell, Tellings } from "./tell";
 
-/** A step whose operation isn't here shows its expression without a word. */
-const tellings: { readonly [Type in OperationType]?: Tell<Type> } = {
+const tellings: Tellings = {
   ...likeItemsSteps,
   ...neutralItemsSteps,
   ...distributionSteps,

@@ -11,3 +11,6 @@ export type Tell<Type extends OperationType> = (
   step: StepParams<Type>,
   expression: Places,
 ) => Telling;
+
+/** The steps of a family. One whose operation no family has shows its expression without a word. */
+export type Tellings = { readonly [Type in OperationType]?: Tell<Type> };

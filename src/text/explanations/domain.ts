@@ -12,9 +12,9 @@ export const domainTexts = {
     fr: " doit être différent de 0, donc résolvons ",
   },
   DEFINITION_DOMAIN_pour_trouver_les_valeurs_impossibles: {
-    en: " to find the impossible values of the unknown.",
-    es: " para encontrar los valores imposibles de la incógnita.",
-    fr: " pour trouver les valeurs impossibles de l'inconnue.",
+    en: " to find the impossible values of the unknown.<br>",
+    es: " para encontrar los valores imposibles de la incógnita.<br>",
+    fr: " pour trouver les valeurs impossibles de l'inconnue.<br>",
   },
   DEFINITION_DOMAIN_lesdenominateurs: {
     en: "the denominators",

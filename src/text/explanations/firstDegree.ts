@@ -96,7 +96,7 @@ export const firstDegreeTexts = {
   },
   SOLVE_AXELEMENT_COMP_B_pourcelailfautenleverle: {
     en: "To get there, we remove its coefficient ",
-    es: "Para ello, hay que quitar su coeficiente ",
+    es: "Para ello, ¡hay que quitar su coeficiente ",
     fr: "Pour cela, il faut enlever son coefficient ",
   },
   SOLVE_AXELEMENT_COMP_B_delagaucheenmultipliantparsoninversequiest: {
@@ -223,7 +223,7 @@ export const firstDegreeTexts = {
   FACTOR_LHS_WITH_X_ELEMENT_avecchaquetermedanslesparenthesestuvasretrouverlemembredegauchededepart:
     {
       en: " over each term in the parentheses, you get back the left side we started from: ",
-      es: " entre los términos del paréntesis, vuelves a tener el miembro izquierdo del principio: ",
+      es: " entre los términos del paréntesis, ¡vuelves a tener el miembro izquierdo del principio: ",
       fr: " avec chaque terme dans les parenthèses, tu vas retrouver le membre de gauche de départ : ",
     },
   FACTOR_LHS_WITH_X_ELEMENT_onfactorisepar: {

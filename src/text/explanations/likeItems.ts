@@ -33,7 +33,7 @@ export const likeItemsTexts = {
   },
   REGROUP_LIKE_FACTORS_reordonnonslesfacteursdansleproduit: {
     en: "Let's reorder the factors in the product ",
-    es: "Reordenemos los factores del producto ",
+    es: "¡Reordenemos los factores del producto ",
     fr: "Réordonnons les facteurs dans le produit ",
   },
   REGROUP_LIKE_FACTORS_lareglesousjacenteestqueabcacbcelaveutdirequonpeutreordonnerlesfacteurscommeonleveut:

@@ -99,6 +99,11 @@ export const natureTexts = {
     es: " y ",
     fr: " et ",
   },
+  EXPRESSION_NATURE_et2_devant_i: {
+    en: " and ",
+    es: " e ",
+    fr: " et ",
+  },
   EXPRESSION_NATURE_sontappeleslestermesdecettesomme: {
     en: " are called the TERMS of this sum.",
     es: " se llaman TÉRMINOS de esta suma.",

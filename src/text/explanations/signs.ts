@@ -84,31 +84,4 @@ export const signsTexts = {
       es: ". Nos queda un MENOS al final, porque el producto de los 2 primeros factores da MÁS (+6 aquí) y, al multiplicar por el tercero, da MENOS (-24 aquí).",
       fr: ". Il nous reste un MOINS à la fin, car le produit des 2 premiers facteurs donne PLUS (+6 ici), puis on multiplie avec le 3ème facteur, ça donne MOINS (-24 ici).",
     },
-  MERGE_CHAINED_UNARY_MINUS_onenlevelesparenthesesetonremplaceleplusparmoins: {
-    en: "We remove the parentheses and replace the PLUS with a MINUS.",
-    es: "Quitamos los paréntesis y cambiamos el MÁS por un MENOS.",
-    fr: "On enlève les parenthèses et on remplace le PLUS par MOINS.",
-  },
-  MERGE_CHAINED_UNARY_MINUS_eneffetajoutertrucrevientasoustrairetrucparexemple2truc2truc: {
-    en: "Adding –TRICK is the same as subtracting TRICK. For example, 2+(-TRICK)=2-TRICK.",
-    es: "Sumar –ALGO es lo mismo que restar ALGO. Por ejemplo, 2+(-ALGO)=2-ALGO.",
-    fr: "En effet, ajouter -TRUC revient à soustraire TRUC. Par exemple, 2+(-TRUC)=2-TRUC.",
-  },
-  MERGE_CHAINED_UNARY_MINUS_lesmoinssesimplifient: {
-    en: "The MINUS signs simplify!",
-    es: "¡Los MENOS se simplifican!",
-    fr: "Les MOINS se simplifient !",
-  },
-  MERGE_CHAINED_UNARY_MINUS_quandilyaunnombrepairdemoinsquisesuiventparexemple2ou4ilssannulenttous:
-    {
-      en: "When an EVEN number of MINUS signs follow each other, for example 2 or 4, they all cancel out.",
-      es: "Cuando hay un número PAR de MENOS seguidos, por ejemplo 2 o 4, se anulan todos.",
-      fr: "Quand il y a un nombre PAIR de MOINS qui se suivent, par exemple 2 ou 4, ils s'annulent tous.",
-    },
-  MERGE_CHAINED_UNARY_MINUS_quandilyaunnombreimpairdemoinsparexemple1ouplusrarement3ilenresteunseulalafin:
-    {
-      en: "When there is an ODD number of MINUS signs, for example 1 or, more rarely, 3, a single one is left at the end.",
-      es: "Cuando hay un número IMPAR de MENOS, por ejemplo 1 o, más raramente, 3, queda uno solo al final.",
-      fr: "Quand il y a un nombre IMPAIR de MOINS, par exemple 1 ou, plus rarement, 3, il en reste un seul à la fin.",
-    },
 } satisfies Record<string, Text>;

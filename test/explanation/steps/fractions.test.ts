@@ -9,6 +9,12 @@ it.each([
     ["Zero divided by anything (except 0!) equals 0."],
   ],
   [
+    "{0}/{x}",
+    "SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING",
+    "es",
+    ["Cero dividido entre cualquier cosa (¡salvo 0!) es igual a 0."],
+  ],
+  [
     "{x}/{1}",
     "REMOVE_DIVIDE_BY_ONE",
     "fr",

@@ -1,37 +1,67 @@
 import { expect, it } from "vitest";
 import { told } from "../told";
 
-it("groups like terms, and warns of signs only where there are any", () => {
-  expect(told("2x+3+x", "REGROUP_LIKE_TERMS")).toEqual([
-    "Regroupons les termes qui se ressemblent !<br>Les nombres sans lettre...<br>Les multiples de x, ou d'une autre lettre, etc. !",
-    "Regrouper n'est pas obligatoire, mais cela aide à calculer ensuite.",
-  ]);
-  expect(told("2x-3+x", "REGROUP_LIKE_TERMS", "en")[1]).toBe(
-    "Careful, keep the MINUS sign in front of the terms that have one!",
-  );
-});
-
-it("quotes the product whose factors change places", () => {
-  expect(told("2*x*3", "REGROUP_LIKE_FACTORS")[0]).toBe(
-    "Réordonnons les facteurs dans le produit 2*x*3.",
-  );
-});
-
-it("shows one of the multiplications", () => {
-  expect(told("2*3*x", "MERGE_LIKE_FACTORS")).toEqual([
-    "Faisons les multiplications faciles à faire !",
-    "Par exemple, nous pouvons facilement calculer 2*3 ...<br>Cela donne 6, n'est-ce pas ;) ?",
-  ]);
-});
-
-it("sends long numbers to the calculator and short ones to the head", () => {
-  expect(told("3+12+5", "MERGE_LIKE_TERMS", "es")).toEqual([
-    "¡Sumamos los términos semejantes!",
-    "Para simplificar esta suma, solo tienes que sumar los 3 números, cada uno con su signo.<br>Hazlo de cabeza, ¡aquí el cálculo es bastante sencillo ;) !<br>¡Siempre viene bien un poco de gimnasia mental!",
-    "No hace falta usar la calculadora para cualquier cálculo.",
-  ]);
-  expect(told("125+370+2", "MERGE_LIKE_TERMS", "en")[1]).toContain("use your calculator");
-  expect(told("3x+2x", "MERGE_LIKE_TERMS", "en")).toEqual(["We add the like terms!"]);
+it.each([
+  [
+    "2x+3+x",
+    "REGROUP_LIKE_TERMS",
+    "fr",
+    [
+      "Regroupons les termes qui se ressemblent !<br>Les nombres sans lettre...<br>Les multiples de x, ou d'une autre lettre, etc. !",
+      "Regrouper n'est pas obligatoire, mais cela aide à calculer ensuite.",
+    ],
+  ],
+  [
+    "2x-3+x",
+    "REGROUP_LIKE_TERMS",
+    "en",
+    [
+      "Let's group the terms that look alike!<br>The numbers without a letter...<br>The multiples of x, or of another letter... and so on!",
+      "Careful, keep the MINUS sign in front of the terms that have one!",
+      "You don't have to group them, but it makes the next calculation easier.",
+    ],
+  ],
+  [
+    "2*x*3",
+    "REGROUP_LIKE_FACTORS",
+    "es",
+    [
+      "¡Reordenemos los factores del producto 2*x*3 !",
+      "La regla es que a*b*c = a*c*b: puedes poner los factores en el orden que quieras.<br>Por ejemplo, 1*2*3 = 1*3*2.<br><br>No es obligatorio reordenar, pero facilita los cálculos que siguen.",
+    ],
+  ],
+  [
+    "2*3*x",
+    "MERGE_LIKE_FACTORS",
+    "fr",
+    [
+      "Faisons les multiplications faciles à faire !",
+      "Par exemple, nous pouvons facilement calculer 2*3 ...<br>Cela donne 6, n'est-ce pas ;) ?",
+    ],
+  ],
+  ["3x+2x", "MERGE_LIKE_TERMS", "fr", ["On additionne les termes qui se ressemblent !"]],
+  [
+    "3+12+5",
+    "MERGE_LIKE_TERMS",
+    "es",
+    [
+      "¡Sumamos los términos semejantes!",
+      "Para simplificar esta suma, solo tienes que sumar los 3 números, cada uno con su signo.<br>Hazlo de cabeza, ¡aquí el cálculo es bastante sencillo ;) !<br>¡Siempre viene bien un poco de gimnasia mental!",
+      "No hace falta usar la calculadora para cualquier cálculo.",
+    ],
+  ],
+  [
+    "125+370+2",
+    "MERGE_LIKE_TERMS",
+    "en",
+    [
+      "We add the like terms!",
+      "To simplify this sum, you only need to add the 3 numbers, each with its sign.<br>If you like, use your calculator for this sum: it will be quicker.",
+      "But careful, don't reach for it at every little sum!<br>When the sum is simpler, do it in your head ;) !",
+    ],
+  ],
+] as const)("tells of %s: %s (%s)", (statement, type, language, said) => {
+  expect(told(statement, type, language)).toEqual(said);
 });
 
 it("says it in a few words the next time", () => {

@@ -30,6 +30,11 @@ test.each([
     "es",
     "Recuerda que 3*(-4)*x es un PRODUCTO, es decir, una multiplicación de 3 números.<br>3, (-4) y x se llaman FACTORES de este producto.",
   ],
+  [
+    "x+y",
+    "es",
+    "Recuerda que x+y es una SUMA, es decir, una adición de 2 números.<br>x e y se llaman TÉRMINOS de esta suma.",
+  ],
 ])("%s is quoted as it was typed and counted", (statement, language, reminder) => {
   expect(natureOf(statement, language)).toEqual([reminder]);
 });
