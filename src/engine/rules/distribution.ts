@@ -200,13 +200,12 @@ function distributeUnaryMinusAndFirstTermWithSumFactorInCurrentSum(
   return distributedFactors(result, node.expr, generated, distribution);
 }
 
-const has_distributable_factor = (node: MathExpr, parent: MathExpr | undefined): node is Product =>
-  isDistributable(node) && !is_sum_or_minus(parent);
-
 /** a·(b+c) becomes a·b+a·c. */
 function distributeFirstSumFactorInCurrentProduct(
   node: Product,
-): Rewrite<DistributedSumFactorsStep> {
+  { parent }: Surroundings,
+): Rewrite<DistributedSumFactorsStep> | undefined {
+  if (is_sum_or_minus(parent)) return undefined;
   const distribution = performDistributionOfOneOrTwoSumFactors(node, false);
   const generated = sum(distribution.terms);
   return distributedFactors(generated, node, generated, distribution);
@@ -266,7 +265,7 @@ export const distributeSumFactors = singlePassRule(
     is_unary_minus_of_product_with_distributable_factor,
     distributeUnaryMinusAndFirstTermWithSumFactorInCurrentSum,
   ),
-  within(has_distributable_factor, distributeFirstSumFactorInCurrentProduct),
+  within(isDistributable, distributeFirstSumFactorInCurrentProduct),
 );
 
 export const distributeMinusSigns = loopRule(

@@ -18,7 +18,13 @@ import {
   type Term,
   termsOf,
 } from "./build";
-import { buildSupAndSubNodes, canCancel, factorsOfSide, replaceFactors } from "./factors";
+import {
+  buildSupAndSubNodes,
+  canCancel,
+  factorsOfSide,
+  isFractionFactor,
+  replaceFactors,
+} from "./factors";
 import {
   accumulateDivisors,
   type DecomposedFactor,
@@ -60,7 +66,7 @@ class FactorState {
   constructor(
     readonly factor: MathExpr,
     private readonly is_sup_node: boolean,
-    private readonly decomposed: DecomposedFactor,
+    readonly decomposed: DecomposedFactor,
   ) {
     const divisors = accumulateDivisors([decomposed]);
     this.prime_divs_not_used = new Map(divisors.keys().map((key) => [key, divisors.get(key)!]));
@@ -120,7 +126,7 @@ function planSharedDivisors(
     new FactorState(factor, isSup, decomposeFactor(factor));
   const above = sup.map(stateOf(true));
   const below = sub.map(stateOf(false));
-  const keys = accumulateDivisors(sup.map(decomposeFactor)).keys();
+  const keys = accumulateDivisors(above.map((state) => state.decomposed)).keys();
   for (const key of keys.filter((key) => key !== "1" && key !== "-1")) {
     for (const factor of above) {
       for (const other of below) {
@@ -164,7 +170,9 @@ function addLastOnesStanding(node: MathExpr, plan: Plan): boolean {
 /** 12/18 becomes (6·2)/(6·3), so that the next rule can cancel what both sides share. */
 function decomposeFactorsInCurrentOp(
   node: Product | Fraction,
+  { parent }: Surroundings,
 ): Rewrite<DecomposeFactorsStep> | undefined {
+  if (isFractionFactor(node, parent)) return undefined;
   const { sup_nodes, sub_nodes } = buildSupAndSubNodes(node);
   const sup = sup_nodes.filter(canCancel);
   const sub = sub_nodes.filter(canCancel);

@@ -24,6 +24,10 @@ export function buildSupAndSubNodes(node: MathExpr): SupAndSubNodes {
   };
 }
 
+/** Whether a node is a fraction in a product. Such a one is rewritten together with the product. */
+export const isFractionFactor = (node: MathExpr, parent: MathExpr | undefined) =>
+  is_fraction(node) && parent !== undefined && is_nary_product(parent);
+
 /** The factors of one side of a fraction. */
 export function factorsOfSide(side: MathExpr): readonly MathExpr[] {
   return is_nary_product(side) || isMinus(side) ? side.children.flatMap(factorsOfSide) : [side];

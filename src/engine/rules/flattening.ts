@@ -1,16 +1,13 @@
 import { ExprType, type MathExpr, MathExprNaryOp, OpLabel } from "../expression/nodes";
 import { isMinus, type Term, termsOf } from "./build";
 import { is_nary_product, is_nary_sum } from "./predicates";
+import { silentPass } from "./rewriting";
 
 /**
  * Makes one sum of every chain of additions and subtractions, and one product of every chain of
- * multiplications. A subtracted sum stays one item. Nobody needs that explained.
+ * multiplications. A subtracted sum stays one item.
  */
-export function flattenSumsAndProducts(expr: MathExpr): MathExpr {
-  const children = expr.children.map(flattenSumsAndProducts);
-  const isUntouched = children.every((child, i) => child === expr.children[i]);
-  return flattenNode(isUntouched ? expr : expr.rebuild(children));
-}
+export const flattenSumsAndProducts = silentPass(flattenNode);
 
 function flattenNode(node: MathExpr): MathExpr {
   if (node.type === ExprType.BINARY_OP) {

@@ -26,7 +26,7 @@ import {
   withoutMinus,
   withTerms,
 } from "./build";
-import { buildSupAndSubNodes, canCancel, replaceFactors } from "./factors";
+import { buildSupAndSubNodes, canCancel, isFractionFactor, replaceFactors } from "./factors";
 import {
   type Fraction,
   is_fraction,
@@ -38,7 +38,15 @@ import {
   type Product,
   type Sum,
 } from "./predicates";
-import { groupItems, loopRule, on, type Rewrite, singlePassRule, within } from "./rewriting";
+import {
+  groupItems,
+  loopRule,
+  on,
+  type Rewrite,
+  type Surroundings,
+  singlePassRule,
+  within,
+} from "./rewriting";
 
 interface SignedFraction {
   readonly fraction: Fraction;
@@ -289,7 +297,9 @@ function transformFractionWithFractionAsDenoInCurrentFraction(
 /** (x·7)/(x·4) becomes 7/4. */
 function reduceProductsWithFractionsInCurrentOp(
   node: Product | Fraction,
+  { parent }: Surroundings,
 ): Rewrite<ReduceProductsWithFractionsStep> | undefined {
+  if (isFractionFactor(node, parent)) return undefined;
   const { sup_nodes, sub_nodes } = buildSupAndSubNodes(node);
   if (sub_nodes.length === 0) return undefined;
   const removed = new Set<MathExpr>();

@@ -5,7 +5,7 @@ import type {
   SimplifiedPowerStep,
   SimplifiedToZeroStep,
 } from "../records/neutralItems";
-import { isMinus, num, numberOf, termsOf, withFactors, withTerms } from "./build";
+import { num, numberOf, termsOf, withFactors, withTerms } from "./build";
 import {
   is_fraction,
   is_nary_product,
@@ -20,15 +20,12 @@ import {
   type Product,
   type Sum,
 } from "./predicates";
-import { loopRule, on, type Rewrite, singlePassRule, withCleanUp } from "./rewriting";
+import { loopRule, on, type Rewrite, silentPass, singlePassRule, withCleanUp } from "./rewriting";
 
-/** A minus over 0 is 0. Nobody needs that explained. */
-export function replaceMinusZeroWithZero(expr: MathExpr): MathExpr {
-  const children = expr.children.map(replaceMinusZeroWithZero);
-  const isUntouched = children.every((child, i) => child === expr.children[i]);
-  const rebuilt = isUntouched ? expr : expr.rebuild(children);
-  return isMinus(rebuilt) && is_unary_minus_of_value_zero(rebuilt) ? rebuilt.expr : rebuilt;
-}
+/** A minus over 0 is 0. */
+export const replaceMinusZeroWithZero = silentPass((node) =>
+  is_unary_minus_of_value_zero(node) ? node.expr : node,
+);
 
 const nodeids = (nodes: readonly MathExpr[]) => nodes.map((node) => node.nodeid);
 

@@ -75,12 +75,8 @@ export const is_root = (node: MathExpr): node is Root =>
 export const is_nary_operator_or_fraction_or_unary_minus_of_fraction = (node: MathExpr) =>
   is_nary_operator(node) || is_fraction(node) || (isMinus(node) && is_fraction(node.expr));
 
-/** A fraction that is a factor of a product is reached through the product. */
-export const is_nary_product_or_fraction = (
-  node: MathExpr,
-  parent: MathExpr | undefined,
-): node is Product | Fraction =>
-  is_nary_product(node) || (is_fraction(node) && !(parent && is_nary_product(parent)));
+export const is_nary_product_or_fraction = (node: MathExpr): node is Product | Fraction =>
+  is_nary_product(node) || is_fraction(node);
 
 const isWholeValue = (node: MathExpr): node is MathExprValue =>
   is_value(node) && isWhole(node.value);

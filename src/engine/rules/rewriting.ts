@@ -41,9 +41,10 @@ export interface Rewrite<Record> {
 
 /** A kind of node and what becomes of it; a rewrite that finds nothing to do gives nothing. */
 export interface Pattern<Record> {
-  /** Whether nothing but the node and what is below it counts. */
+  /** Whether nothing but the node and what is below it counts for the rewrite. */
   readonly isLocal: boolean;
-  matches(node: MathExpr, parent: MathExpr | undefined): boolean;
+  /** Looks at the node and what is below it alone. */
+  matches(node: MathExpr): boolean;
   rewrite(node: MathExpr, surroundings: Surroundings): Rewrite<Record> | undefined;
 }
 
@@ -55,9 +56,9 @@ export function on<Node extends MathExpr, Record>(
   return { isLocal: true, matches, rewrite: rewrite as Pattern<Record>["rewrite"] };
 }
 
-/** The same where the node's place in the expression counts too. */
+/** The same where the node's place in the expression counts for the rewrite too. */
 export function within<Node extends MathExpr, Record>(
-  matches: (node: MathExpr, parent: MathExpr | undefined) => node is Node,
+  matches: (node: MathExpr) => node is Node,
   rewrite: (node: Node, surroundings: Surroundings) => Rewrite<Record> | undefined,
 ): Pattern<Record> {
   return { isLocal: false, matches, rewrite: rewrite as Pattern<Record>["rewrite"] };
@@ -72,16 +73,13 @@ export type Rule<Type extends OperationType = OperationType> = (
 /** What one rule looks for. */
 interface Search<Record> {
   readonly patterns: readonly Pattern<Record>[];
-  /** Marks the parts in which the rule finds nothing; missing where their place counts. */
-  readonly mark: RuleMark | undefined;
+  /** Marks the parts in which the rule finds nothing, wherever they stand. */
+  readonly mark: RuleMark;
 }
 
-let ruleCount = 0;
+let markCount = 0;
 
-function searchFor<Record>(patterns: readonly Pattern<Record>[]): Search<Record> {
-  const isLocal = patterns.every((pattern) => pattern.isLocal);
-  return { patterns, mark: isLocal ? ruleMark(ruleCount++) : undefined };
-}
+const newMark = () => ruleMark(markCount++);
 
 /** More than any statement needs; only a rule that undoes its own work gets there. */
 const MAX_REWRITES = 9999;
@@ -94,7 +92,7 @@ export function loopRule<Type extends OperationType>(
   type: Type,
   ...patterns: readonly Pattern<StepRecords[Type]>[]
 ): Rule<Type> {
-  const search = searchFor(patterns);
+  const search = { patterns, mark: newMark() };
   return (expr, solve) => {
     let current = expr;
     const steps: Step<Type>[] = [];
@@ -118,13 +116,26 @@ export function singlePassRule<Type extends OperationType>(
   type: Type,
   ...patterns: readonly Pattern<StepRecords[Type]>[]
 ): Rule<Type> {
-  const search = searchFor(patterns);
+  const search = { patterns, mark: newMark() };
   return (expr, solve) => {
     const records: StepRecords[Type][] = [];
     const output = rewriteAll(expr, undefined, search, expr, solve, records);
     if (output === expr) return undefined;
     const steps = records.map((record) => ({ record, input_expr: expr, output_expr: output }));
     return new Operation(type, expr, output, steps);
+  };
+}
+
+/** A change that needs no explanation, made to every node, children before their parent. */
+export function silentPass(change: (node: MathExpr) => MathExpr): (expr: MathExpr) => MathExpr {
+  const mark = newMark();
+  return function visit(expr) {
+    if (expr.isSettledFor(mark)) return expr;
+    const children = expr.children.map(visit);
+    const isUntouched = children.every((child, i) => child === expr.children[i]);
+    const result = change(isUntouched ? expr : expr.rebuild(children));
+    if (result === expr) expr.settleFor(mark);
+    return result;
   };
 }
 
@@ -150,7 +161,8 @@ function rewriteFirst<Record>(
   total_expr: MathExpr,
   solve: SolveContext,
 ): Rewrite<Record> | undefined {
-  if (search.mark && node.isSettledFor(search.mark)) return undefined;
+  const { patterns, mark } = search;
+  if (node.isSettledFor(mark)) return undefined;
   const { children } = node;
   for (let i = 0; i < children.length; i++) {
     const rewritten = rewriteFirst(children[i]!, node, search, total_expr, solve);
@@ -159,12 +171,14 @@ function rewriteFirst<Record>(
       return { node: node.rebuild(others), step: rewritten.step };
     }
   }
-  for (const pattern of search.patterns) {
-    if (!pattern.matches(node, parent)) continue;
+  let isSettled = children.every((child) => child.isSettledFor(mark));
+  for (const pattern of patterns) {
+    if (!pattern.matches(node)) continue;
     const rewritten = pattern.rewrite(node, { parent, total_expr, solve });
     if (rewritten) return rewritten;
+    isSettled &&= pattern.isLocal;
   }
-  if (search.mark) node.settleFor(search.mark);
+  if (isSettled) node.settleFor(mark);
   return undefined;
 }
 
@@ -176,7 +190,8 @@ function rewriteAll<Record>(
   solve: SolveContext,
   records: Record[],
 ): MathExpr {
-  if (search.mark && node.isSettledFor(search.mark)) return node;
+  const { patterns, mark } = search;
+  if (node.isSettledFor(mark)) return node;
   let children: MathExpr[] | undefined;
   let isImpossible = false;
   for (let i = 0; i < node.children.length; i++) {
@@ -195,14 +210,16 @@ function rewriteAll<Record>(
   if (children) return node.rebuild(children);
 
   let current = node;
-  for (const pattern of search.patterns) {
-    if (!pattern.matches(current, parent)) continue;
+  let isSettled = node.children.every((child) => child.isSettledFor(mark));
+  for (const pattern of patterns) {
+    if (!pattern.matches(current)) continue;
     const rewritten = pattern.rewrite(current, { parent, total_expr, solve });
+    isSettled &&= pattern.isLocal && !rewritten;
     if (!rewritten) continue;
     current = rewritten.node;
     if (rewritten.step) records.push(rewritten.step);
   }
-  if (current === node && search.mark) node.settleFor(search.mark);
+  if (isSettled) node.settleFor(mark);
   return current;
 }
 

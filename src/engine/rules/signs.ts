@@ -9,7 +9,7 @@ import {
   type Product,
   type Sum,
 } from "./predicates";
-import { loopRule, on, type Rewrite, within } from "./rewriting";
+import { loopRule, on, type Rewrite, type Surroundings, within } from "./rewriting";
 
 const minus = ({ nodeid }: MathExpr): MinusSign => ({ nodeid, is_invflag: false });
 
@@ -76,13 +76,12 @@ function simplifyGlobalSignInCurrentUnaryMinusOfNaryProduct(
   return mergedSigns([node, ...minuses], result);
 }
 
-const has_factor_with_unary_minus = (
-  node: MathExpr,
-  parent: MathExpr | undefined,
-): node is Product => hasMinusFactor(node) && !is_sum_or_minus(parent);
-
 /** 2·(-x) becomes -2·x. */
-function simplifyGlobalSignInCurrentNaryProduct(node: Product): Rewrite<MergedMinusSignsStep> {
+function simplifyGlobalSignInCurrentNaryProduct(
+  node: Product,
+  { parent }: Surroundings,
+): Rewrite<MergedMinusSignsStep> | undefined {
+  if (is_sum_or_minus(parent)) return undefined;
   const { expr, minuses } = takeMinuses(node);
   return mergedSigns(minuses, isOdd(minuses.length) ? neg(expr) : expr);
 }
@@ -111,5 +110,5 @@ export const simplifyProductSign = loopRule(
     is_unary_minus_of_product_with_factor_with_unary_minus,
     simplifyGlobalSignInCurrentUnaryMinusOfNaryProduct,
   ),
-  within(has_factor_with_unary_minus, simplifyGlobalSignInCurrentNaryProduct),
+  within(hasMinusFactor, simplifyGlobalSignInCurrentNaryProduct),
 );
