@@ -22,7 +22,9 @@ export function moveAccordions(lines: MathLine[], elapsed_ms: number): boolean {
     const coeff = Math.min(1, icon.accordion_elapsed_time_ / NB_MS_ONOFF_ACCORDION);
     icon.accordion_animation_coeff_ = coeff;
     const height = icon.accordion_triggered_or_not_ ? opening(coeff) : closing(coeff);
-    for (let k = i + 1; lines[k]?.within_accordion_ > 0; k++) lines[k].height_percentage_ = height;
+    for (let k = i + 1; lines[k]?.within_accordion_ > 0; k++) {
+      lines[k].height_percentage_ = height * lines[k].own_height_percentage_;
+    }
   }
   return moved;
 }

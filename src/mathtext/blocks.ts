@@ -42,7 +42,7 @@ export function arrangeLines(written: ManualLine[], open: OpenBlocks, sheet: She
     for (const broken of breakLine(line.elements, sheet)) {
       if (accordionLine > 0) {
         broken.within_accordion_ = accordionLine++;
-        broken.height_percentage_ = open.accordions[counts.accordions - 1] ? 1 : 0;
+        if (!open.accordions[counts.accordions - 1]) broken.height_percentage_ = 0;
       }
       addLine(broken);
     }

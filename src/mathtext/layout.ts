@@ -36,21 +36,23 @@ const NB_PIXELS_AROUND_ROOT_DEGREE = 10;
 function updateWidth(element: MathElement, p: number, sheet: Sheet): number {
   switch (element.type_) {
     case MathElementType.COLORED_TEXT:
-    case MathElementType.DERIVATIVE_OPERATOR:
       return sheet.measureText(element.getFontString(p), element.text_string_);
+    case MathElementType.DERIVATIVE_OPERATOR:
+      // A blank keeps the words apart from the bracket that follows.
+      return sheet.measureText(element.getFontString(p), `${element.text_string_} `);
     case MathElementType.FRACTION:
       element.fraction_line_length_ =
         Math.max(
           updateWidths(element.numerator_, p, sheet),
           updateWidths(element.denominator_, p, sheet),
-        ) + (sheet.writable ? NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_FRACTION : 0);
+        ) + (sheet.writable ? p * NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_FRACTION : 0);
       return element.fraction_line_length_;
     case MathElementType.ROOT:
       element.shift_radicand_pos_x_ =
-        2 * NB_PIXELS_AROUND_ROOT_DEGREE + degreeWidth(element, p, sheet);
+        2 * p * NB_PIXELS_AROUND_ROOT_DEGREE + degreeWidth(element, p, sheet);
       element.radicand_length_ =
         updateWidths(element.radicand_, p, sheet) +
-        (sheet.writable ? NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_ROOT : 0);
+        (sheet.writable ? p * NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_ROOT : 0);
       return element.shift_radicand_pos_x_ + element.radicand_length_;
     case MathElementType.POWER:
       element.power_length_ = updateWidths(element.power_, p, sheet);
@@ -107,13 +109,15 @@ function settleHeights(elements: MathElement[], p: number, bracketP: number, lev
         break;
       case MathElementType.ROOT:
         settleHeights(element.radicand_, p, 0.9 * bracketP, level + 1);
-        element.radicand_supheight_ = element.getHeightInPixels(p) - LEVEL_SHIFT * (1 + level);
+        element.radicand_supheight_ =
+          element.getHeightInPixels(p) - COEFF_LEVEL_SHIFT * (1 + level) * element.getFontSize(p);
         element.radicand_subheight_ = element.getDenominatorHeightInPixels(p);
         break;
       case MathElementType.POWER:
         settleHeights(element.power_, p, bracketP, level + 1);
         element.delta_y_base_to_power_ =
-          COEFF_HEIGHT_POWERS * heightOfBase(elements, i, element, p) - LEVEL_SHIFT * level;
+          COEFF_HEIGHT_POWERS * heightOfBase(elements, i, element, p) -
+          COEFF_LEVEL_SHIFT * level * element.getFontSize(p);
     }
   }
   for (const i of opening.reverse()) {
@@ -130,8 +134,11 @@ function heightAround(enclosed: MathElement[], bracket: ColoredText, p: number):
 }
 
 const COEFF_HEIGHT_POWERS = 0.47;
-/** Root signs and exponents lie this much lower for each radicand and exponent around them. */
-const LEVEL_SHIFT = 3;
+/**
+ * Root signs and exponents lie this many font sizes lower for each radicand and exponent around
+ * them: 3 pixels in a statement.
+ */
+const COEFF_LEVEL_SHIFT = 1 / 9;
 
 function heightOfBase(elements: MathElement[], index: number, power: Power, p: number): number {
   const baseIndex = visibleBefore(elements, index);

@@ -15,22 +15,41 @@ interface Piece {
   readonly width: number;
 }
 
-/** Breaks a written line into as many as the width of the sheet asks for. */
+/** Where a line can end. */
+interface LineEnd {
+  /** How many signs of the written text come before. */
+  readonly place: number;
+  /** Width of the line up to here. */
+  readonly width: number;
+}
+
+/**
+ * Breaks a written line into as many as the width of the sheet asks for. A structure is never cut:
+ * where it is too wide, its line becomes smaller.
+ */
 export function breakLine(elements: WrittenElement[], sheet: Sheet): MathLine[] {
   const room = sheet.width - 2 * TEXT_POS_X_INI_;
-  const lines = cutAt(elements, endsOfLines(piecesOf(elements, PIECES, room, sheet), room));
-  return lines.map((line, i) => new MathLine(withTextAtEnds(line), i < lines.length - 1));
+  const ends = endsOfLines(piecesOf(elements, PIECES, room, sheet), room);
+  const lines = cutAt(
+    elements,
+    ends.map(({ place }) => place),
+  );
+  return lines.map((line, i) => {
+    const percentage = Math.min(1, room / ends[i].width);
+    if (percentage < 1) updateWidths(line, percentage, sheet);
+    return new MathLine(withTextAtEnds(line), i < lines.length - 1, percentage);
+  });
 }
 
 /**
  * A piece is a product, word or structure with the signs and opening brackets before it, and with
  * the exponents, closing brackets and marks after it. A hyphen joins words. What is too long for any
- * line is cut between factors or, at last, anywhere but before an exponent.
+ * line is cut between factors or, at last, anywhere but beside a structure and before an exponent.
  */
 const PIECES = [
   /(?=.)[∂+=≤≥＜＞-]*(?:[(×][∂+=≤≥＜＞-]*|-(?=\p{L}{2})|[^ ()×∂+=≤≥＜＞-])*[)^.,;:!?]* */gsu,
   /×?[^×]+|×/gsu,
-  /.\^*/gsu,
+  /[(+=≤≥＜＞-]*√[)^]*|.\^*/gsu,
 ];
 
 function piecesOf(
@@ -105,26 +124,25 @@ function split(text: ColoredText, index: number): [ColoredText, ColoredText] {
  * A line ends after a blank or, without one, outside of brackets. Where either would leave it half
  * empty, it ends after its last piece.
  */
-function endsOfLines(pieces: Piece[], room: number): number[] {
-  const ends: number[] = [];
-  const start = { end: 0, width: 0 };
-  let [line, afterBlank, outsideBrackets] = [start, start, start];
+function endsOfLines(pieces: Piece[], room: number): LineEnd[] {
+  const ends: LineEnd[] = [];
+  const start: LineEnd = { place: 0, width: 0 };
+  let [end, afterBlank, outsideBrackets] = [start, start, start];
   let openBrackets = 0;
   for (const { signs, width } of pieces) {
-    while (line.width > 0 && line.width + width >= room) {
-      const place =
-        [afterBlank, outsideBrackets].find((better) => better.width >= room / 2) ?? line;
-      ends.push(place.end);
-      line = { end: line.end, width: line.width - place.width };
+    while (end.width > 0 && end.width + width >= room) {
+      const best = [afterBlank, outsideBrackets].find((better) => better.width >= room / 2) ?? end;
+      ends.push(best);
+      end = { place: end.place, width: end.width - best.width };
       afterBlank = start;
       outsideBrackets = start;
     }
-    line = { end: line.end + signs.length, width: line.width + width };
+    end = { place: end.place + signs.length, width: end.width + width };
     openBrackets += signs.split("(").length - signs.split(")").length;
-    if (signs.endsWith(" ")) afterBlank = line;
-    if (openBrackets <= 0) outsideBrackets = line;
+    if (signs.endsWith(" ")) afterBlank = end;
+    if (openBrackets <= 0) outsideBrackets = end;
   }
-  return [...ends, line.end];
+  return [...ends, end];
 }
 
 /** Beside a structure, a tap needs a text to put the cursor in. */

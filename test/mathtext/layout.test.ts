@@ -42,6 +42,14 @@ describe("exponents", () => {
     expect(rise(text.replace(/<pow>2<\/pow>$/, `<cursor>${two}`))).toBe(height);
   });
 
+  test("lie above their base in exponents too", () => {
+    let power = mathText(`x${pow(`y${pow(`z${two}`)}`)}`).lines_[0].elements_[1] as Power;
+    for (const rises of [12.69, 6.1, 2.73]) {
+      expect(power.delta_y_base_to_power_).toBeCloseTo(rises);
+      power = power.power_[1] as Power;
+    }
+  });
+
   test("sit lower in a root", () => {
     const { radicand_ } = first<Root>(sqrt(`x${two}`));
     expect((radicand_[1] as Power).delta_y_base_to_power_).toBeCloseTo(9.69);
@@ -201,6 +209,16 @@ describe("long lines", () => {
     ],
   ])("break %s", (_where, text, broken) => {
     expect(lines(text)).toEqual(broken);
+  });
+
+  test("become smaller where a structure is too wide", () => {
+    const text = `12+(${frac("1234567890+12345", "2")})${pow("2")}+1`;
+    for (const writable of [false, true]) {
+      const { lines_ } = mathText(text, { width: 200, writable });
+      expect(lines_.map(({ height_percentage_: p }) => p < 1)).toEqual([false, true, false]);
+      expect(lines_[1].width_).toBeGreaterThan(110);
+      expect(lines_[1].width_).toBeLessThanOrEqual(134);
+    }
   });
 
   test.each([
