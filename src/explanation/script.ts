@@ -16,7 +16,10 @@ export interface Emphasis {
   readonly color?: string;
 }
 
-/** What the coach says, with maths as the solver prints it. "<br>" begins a new line. */
+/**
+ * What the coach says, with maths as the solver prints it: a text, or the pieces of one in order, with
+ * nothing between them. "<br>" begins a new line.
+ */
 export type Words = string | readonly (string | Emphasis)[];
 
 /** A speech bubble in the conversation. */

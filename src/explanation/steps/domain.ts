@@ -17,7 +17,7 @@ export function tellDomain(domain: DefinitionDomain): readonly Part[] {
   const titles = restrictions.map(({ title }) => title).join(TTget("DEFINITION_DOMAIN_et"));
   return [
     {
-      bubble: `${TTget("DEFINITION_DOMAIN_trouvonsledomainededefinitiondictepar")}${titles}.`,
+      bubble: [TTget("DEFINITION_DOMAIN_trouvonsledomainededefinitiondictepar"), titles, "."],
       isBold: true,
     },
     { accordion: restrictions.flatMap(({ reasons }) => reasons) },
@@ -88,32 +88,39 @@ export function tellDomainResult(
   const verdict = verdictOf(condition_str);
   if (!conditions_done) {
     const sentence = verdict
-      ? TTget("DEFINITION_DOMAIN_RESULT_ici") + verdict
-      : TTget("DEFINITION_DOMAIN_RESULT_parlasuitenousdevonsavoir") + condition_str;
-    return [{ bubble: `${sentence}.`, isBold: true }];
+      ? [TTget("DEFINITION_DOMAIN_RESULT_ici"), verdict]
+      : [TTget("DEFINITION_DOMAIN_RESULT_parlasuitenousdevonsavoir"), condition_str];
+    return [{ bubble: [...sentence, "."], isBold: true }];
   }
   const kind = kindOf(statement);
-  const result = verdict ?? TTget("DEFINITION_DOMAIN_RESULT_nousdevonsavoir") + condition_str;
+  const result = verdict
+    ? [verdict]
+    : [TTget("DEFINITION_DOMAIN_RESULT_nousdevonsavoir"), condition_str];
   const next = kind
-    ? TTget("DEFINITION_DOMAIN_RESULT_passonsmaintenantalaresolutionde") +
-      kind +
-      TTget("DEFINITION_DOMAIN_RESULT_principale")
-    : TTget("DEFINITION_DOMAIN_RESULT_passonsmaintenantalasimplificationde");
+    ? [
+        TTget("DEFINITION_DOMAIN_RESULT_passonsmaintenantalaresolutionde"),
+        kind,
+        TTget("DEFINITION_DOMAIN_RESULT_principale"),
+      ]
+    : [TTget("DEFINITION_DOMAIN_RESULT_passonsmaintenantalasimplificationde")];
   const summary = {
     bubble: [
       TTget("DEFINITION_DOMAIN_RESULT_finalementpourcette"),
       kind ?? TTget("DEFINITION_DOMAIN_RESULT_expression"),
-      `${result} !<br><br>${next}`,
+      ...result,
+      " !<br><br>",
+      ...next,
     ],
     isBold: true,
   };
   if (!kind || verdict) return [summary];
-  const warning =
+  const warning = [
     TTget(
       "DEFINITION_DOMAIN_RESULT_onprecisebienquecenesontpaslessolutionsnonaucontraireilfaudrabienverifierquenossolutionsrespectent",
-    ) +
-    condition_str +
-    TTget("DEFINITION_DOMAIN_RESULT_alafin");
+    ),
+    condition_str,
+    TTget("DEFINITION_DOMAIN_RESULT_alafin"),
+  ];
   return [summary, { accordion: [warning] }];
 }
 

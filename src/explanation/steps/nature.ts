@@ -211,7 +211,7 @@ function tellValue(statement: string, value: number): readonly Part[] {
     ? TTget("EXPRESSION_NATURE_estegala")
     : TTget("EXPRESSION_NATURE_estapproximativementegala");
   const formula = `${statement} ${isExact ? "=" : "≈"} ${text}`;
-  return [{ bubble: `${statement}${isEqualTo}${text} : ${formula}` }];
+  return [{ bubble: [statement, isEqualTo, text, " : ", formula] }];
 }
 
 function tellComparison(sign: ComparisonLabel, unknown: string): Accordion {
@@ -220,12 +220,20 @@ function tellComparison(sign: ComparisonLabel, unknown: string): Accordion {
     ? TTget("EXPRESSION_NATURE_equation")
     : TTget("EXPRESSION_NATURE_inequation");
   const remark = isEquation
-    ? TTget(
-        "EXPRESSION_NATURE_onrappellequeleprefixeequaveutdireegaldoncquandtudisquetuasuneequationverifiebienquilyaun",
-      )
-    : `${TTget("EXPRESSION_NATURE_lesymbole")}${sign}${TTget("EXPRESSION_NATURE_sedit")}${wordFor(sign)}'.`;
+    ? [
+        TTget(
+          "EXPRESSION_NATURE_onrappellequeleprefixeequaveutdireegaldoncquandtudisquetuasuneequationverifiebienquilyaun",
+        ),
+      ]
+    : [
+        TTget("EXPRESSION_NATURE_lesymbole"),
+        sign,
+        TTget("EXPRESSION_NATURE_sedit"),
+        wordFor(sign),
+        "'.",
+      ];
   const goal = unknown === "" ? [] : explainGoal(kind, unknown);
-  return { accordion: [[`${TTget("EXPRESSION_NATURE_cestune")}${kind}.<br>`, remark, ...goal]] };
+  return { accordion: [[TTget("EXPRESSION_NATURE_cestune"), kind, ".<br>", ...remark, ...goal]] };
 }
 
 const explainGoal = (kind: string, unknown: string): readonly string[] => [
