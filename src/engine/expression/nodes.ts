@@ -119,7 +119,11 @@ abstract class ExpressionNode {
   /** A copy that can stand beside the original: every node in it has an id of its own. */
   cloneWithNewNodeID(): this {
     const children = this.children.map((child) => child.cloneWithNewNodeID());
-    return this.rebuild(children, generateUniqueNodeID()) as unknown as this;
+    const copy = this.rebuild(children, generateUniqueNodeID()) as unknown as this;
+    copy.settled0 = this.settled0;
+    copy.settled1 = this.settled1;
+    copy.settled2 = this.settled2;
+    return copy;
   }
 
   rootNodeEquals(other: MathExpr): boolean {

@@ -1,4 +1,3 @@
-import { equalsOrderNoCare } from "../expression/comparisons";
 import { ExprType, type MathExpr, type MathExprValue } from "../expression/nodes";
 import { toHumanString } from "../expression/printing";
 import { ValueAccumulator } from "../expression/ValueAccumulator";
@@ -19,6 +18,7 @@ import {
 import { replaceMinusZeroWithZero } from "./neutralItems";
 import {
   is_evaluable_in_R,
+  is_nary_operator,
   is_nary_product,
   is_nary_sum,
   is_value,
@@ -33,6 +33,8 @@ export interface MergingInfo {
   readonly merging_expr: MathExpr | undefined;
   /** The rest as it is printed, "" for plain numbers. */
   readonly merging_str: string;
+  /** The same for all like terms, such as 2xy and 3yx. */
+  readonly key: string;
 }
 
 /** Long sums are read again after every step, and most of their terms stay. */
@@ -42,12 +44,27 @@ export function getMergingInfo(term: MathExpr): MergingInfo {
   const known = knownInfos.get(term);
   if (known) return known;
   const { coef, merging_expr } = splitTerm(term);
-  const info = { coef, merging_expr, merging_str: merging_expr ? toHumanString(merging_expr) : "" };
+  const info = {
+    coef,
+    merging_expr,
+    merging_str: merging_expr ? toHumanString(merging_expr) : "",
+    key: merging_expr ? textWithoutOrder(merging_expr) : "",
+  };
   knownInfos.set(term, info);
   return info;
 }
 
-function splitTerm(term: MathExpr): Omit<MergingInfo, "merging_str"> {
+/** A text that expressions share when only the order of their terms and factors differs. */
+function textWithoutOrder(expr: MathExpr): string {
+  if (is_value(expr)) return String(expr.value);
+  const items = is_nary_sum(expr)
+    ? termsOf(expr).map((term) => textWithoutOrder(term.subtracted ? neg(term.expr) : term.expr))
+    : expr.children.map(textWithoutOrder);
+  if (is_nary_operator(expr)) items.sort();
+  return items.length > 0 ? `${expr.label}(${items})` : expr.label;
+}
+
+function splitTerm(term: MathExpr): Pick<MergingInfo, "coef" | "merging_expr"> {
   if (is_value(term)) return { coef: term.value, merging_expr: undefined };
   const factors = factorsOf(term);
   const values = factors.filter(is_value);
@@ -71,25 +88,11 @@ function groupLikeTerms(node: Sum): readonly (readonly LikeTerm[])[] {
   const categories = new Map<string, LikeTerm[]>();
   for (const { expr, subtracted } of termsOf(node)) {
     const term = { expr, subtracted, ...getMergingInfo(expr) };
-    const category = categories.get(term.merging_str) ?? findReordered(term, categories.values());
+    const category = categories.get(term.key);
     if (category) category.push(term);
-    else categories.set(term.merging_str, [term]);
+    else categories.set(term.key, [term]);
   }
   return [...categories.values()];
-}
-
-/** 2xy and 3yx are like terms too. */
-function findReordered(
-  { merging_expr, merging_str }: LikeTerm,
-  categories: Iterable<LikeTerm[]>,
-): LikeTerm[] | undefined {
-  const canBeReordered = /[*+-]/.test(merging_str);
-  if (!merging_expr || !canBeReordered) return undefined;
-  for (const category of categories) {
-    const other = category[0]!.merging_expr;
-    if (other && equalsOrderNoCare(other, merging_expr)) return category;
-  }
-  return undefined;
 }
 
 /** 2x+3+x becomes 2x+x+3. */

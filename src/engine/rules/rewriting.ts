@@ -164,14 +164,17 @@ function rewriteFirst<Record>(
   const { patterns, mark } = search;
   if (node.isSettledFor(mark)) return undefined;
   const { children } = node;
+  let isSettled = true;
   for (let i = 0; i < children.length; i++) {
-    const rewritten = rewriteFirst(children[i]!, node, search, total_expr, solve);
+    const child = children[i]!;
+    if (child.isSettledFor(mark)) continue;
+    const rewritten = rewriteFirst(child, node, search, total_expr, solve);
     if (rewritten) {
-      const others = children.map((child, j) => (j === i ? rewritten.node : child));
+      const others = children.map((other) => (other === child ? rewritten.node : other));
       return { node: node.rebuild(others), step: rewritten.step };
     }
+    isSettled &&= child.isSettledFor(mark);
   }
-  let isSettled = children.every((child) => child.isSettledFor(mark));
   for (const pattern of patterns) {
     if (!pattern.matches(node)) continue;
     const rewritten = pattern.rewrite(node, { parent, total_expr, solve });
@@ -194,8 +197,10 @@ function rewriteAll<Record>(
   if (node.isSettledFor(mark)) return node;
   let children: MathExpr[] | undefined;
   let isImpossible = false;
+  let isSettled = true;
   for (let i = 0; i < node.children.length; i++) {
     const child = node.children[i]!;
+    if (child.isSettledFor(mark)) continue;
     const result = rewriteAll(child, node, search, total_expr, solve, records);
     if (result.type === ExprType.IMPOSSIBLE) {
       isImpossible = true;
@@ -205,12 +210,12 @@ function rewriteAll<Record>(
       children ??= [...node.children];
       children[i] = result;
     }
+    isSettled &&= child.isSettledFor(mark);
   }
   if (isImpossible) return new MathExprImpossible();
   if (children) return node.rebuild(children);
 
   let current = node;
-  let isSettled = node.children.every((child) => child.isSettledFor(mark));
   for (const pattern of patterns) {
     if (!pattern.matches(current)) continue;
     const rewritten = pattern.rewrite(current, { parent, total_expr, solve });
