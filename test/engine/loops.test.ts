@@ -16,6 +16,17 @@ it.each([
   expect(describeSteps(new MathEngine(), statement)).toBe(steps);
 });
 
+it.each([
+  "1+{1}/{{(x+1)}^{2}}",
+  "x-{5}/{2x+2}+{1}/{{x}^{2}-1}",
+  "{1}/{{(x+1)}^{3}}+{a}/{{x}^{2}+x}",
+  "{i}/{3+i}",
+  "3*(x+2)-{(x+1)}^{3}-{(x-1)}^{3}",
+])("never comes back to what %s was before", (statement) => {
+  const steps = describeSteps(new MathEngine(), statement).split(";");
+  expect(steps).toEqual([...new Set(steps)]);
+});
+
 it("finishes a statement that needs hundreds of steps of one kind", () => {
   const statement = Array(166).fill("1x").join("+");
   expect(describeSteps(new MathEngine(), statement)).toMatch(/;166\*x$/);

@@ -35,3 +35,9 @@ export function getPGCD(values: readonly number[]): number {
     return a;
   }, 0);
 }
+
+/** The whole square root of a perfect square. */
+export function wholeRootOf(value: number): number | undefined {
+  const root = Math.sqrt(value);
+  return isWhole(value) && isWhole(root) && root * root === value ? root : undefined;
+}

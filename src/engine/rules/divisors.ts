@@ -127,7 +127,7 @@ function planSharedDivisors(
   const above = sup.map(stateOf(true));
   const below = sub.map(stateOf(false));
   const keys = accumulateDivisors(above.map((state) => state.decomposed)).keys();
-  for (const key of keys.filter((key) => key !== "1" && key !== "-1")) {
+  for (const key of keys.filter((key) => key !== "-1")) {
     for (const factor of above) {
       for (const other of below) {
         const power = Math.min(factor.powerOf(key), other.powerOf(key));

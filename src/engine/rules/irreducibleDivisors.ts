@@ -1,7 +1,7 @@
 import { CompatibleMap } from "../expression/CompatibleMap";
 import type { MathExpr } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
-import { getIntegerPrimeDivisorArray, getPGCD } from "../expression/primes";
+import { getIntegerPrimeDivisorArray, getPGCD, wholeRootOf } from "../expression/primes";
 import { toHumanString } from "../expression/printing";
 import { factorsOf, isMinus, num, numberOf, power, product, sum, termsOf } from "./build";
 import { getMergingInfo } from "./likeItems";
@@ -61,10 +61,7 @@ export function decomposeFactor(factor: MathExpr): DecomposedFactor {
     return { type, divisors: divisors.map((each) => ({ ...each, power: each.power * times })) };
   }
   if (is_value(factor) && isWhole(factor.value) && factor.value !== 0) {
-    return {
-      type: "VALUE",
-      divisors: factor.value === 1 ? [valueDivisor(1)] : primes(factor.value),
-    };
+    return { type: "VALUE", divisors: primes(factor.value) };
   }
   const polynomial = factor.subvariables.length === 1 ? readPolynomial(factor) : undefined;
   if (polynomial) return { type: "POLYNOMIAL", divisors: decomposePolynomial(polynomial) };
@@ -84,38 +81,24 @@ function splitContent(polynomial: Polynomial): readonly Divisor[] {
 /** A polynomial of the second degree with rational roots is a product of two of the first. */
 function decomposePolynomial(polynomial: Polynomial): readonly Divisor[] {
   const [c, b, a] = polynomial.coefficients as [number, number, number];
-  const rootOfDiscriminant = Math.sqrt(b * b - 4 * a * c);
-  if (polynomial.degree !== 2 || !isWhole(rootOfDiscriminant)) return splitContent(polynomial);
+  const isExact = polynomial.degree === 2 && isWhole(b * b) && isWhole(4 * a * c);
+  const rootOfDiscriminant = isExact ? wholeRootOf(b * b - 4 * a * c) : undefined;
+  if (rootOfDiscriminant === undefined) return splitContent(polynomial);
 
-  const roots = [(-b - rootOfDiscriminant) / (2 * a), (-b + rootOfDiscriminant) / (2 * a)];
-  /** The polynomial of the first degree with this leading coefficient and this root. */
+  /** Of the first degree, with this leading coefficient and this root over 2a. */
   const binomial = (coefficient: number, root: number) =>
-    new Polynomial(polynomial.variable_str, [-coefficient * root, coefficient]);
-
-  const whole = roots.filter(isWhole);
+    new Polynomial(polynomial.variable_str, [(-coefficient * root) / (2 * a), coefficient]);
+  const roots = [-b - rootOfDiscriminant, -b + rootOfDiscriminant];
+  const whole = roots.filter((root) => isWhole(root / (2 * a)));
   if (whole.length === 2) {
-    const factors = whole.map((root) => polynomialDivisor(binomial(1, root)));
-    return joinEqual([...(a === 1 ? [] : primes(a)), ...factors]);
+    return [...primes(a), ...whole.map((root) => polynomialDivisor(binomial(1, root)))];
   }
-  if (whole.length === 1) {
-    const other = binomial(a, roots.find((root) => !isWhole(root))!);
-    if (!other.coefficients.every(isWhole)) return splitContent(polynomial);
-    return [...splitContent(other), polynomialDivisor(binomial(1, whole[0]!))];
-  }
-  const factors = roots.map((root) => binomial(Math.sqrt(a), root));
-  if (!factors.every(({ coefficients }) => coefficients.every(isWhole))) {
-    return splitContent(polynomial);
-  }
-  return joinEqual(factors.flatMap(splitContent));
-}
-
-function joinEqual(divisors: readonly Divisor[]): readonly Divisor[] {
-  const joined = new Map<string, Divisor>();
-  for (const divisor of divisors) {
-    const power = divisor.power + (joined.get(divisor.key)?.power ?? 0);
-    joined.set(divisor.key, { ...divisor, power });
-  }
-  return [...joined.values()];
+  const factors =
+    whole.length === 1
+      ? [binomial(a, roots.find((root) => root !== whole[0])!), binomial(1, whole[0]!)]
+      : roots.map((root) => binomial(Math.sqrt(a), root));
+  const haveWholeCoefficients = factors.every((factor) => factor.coefficients.every(isWhole));
+  return haveWholeCoefficients ? factors.flatMap(splitContent) : splitContent(polynomial);
 }
 
 /** 6+4π is 2 times 3+2π. A sum with a decimal coefficient stays whole. */

@@ -9,7 +9,7 @@ import {
   MathExprFunction,
   OpLabel,
 } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
+import { getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
 import type {
   MergeTwoTermSumLnStep,
@@ -33,6 +33,7 @@ import {
   termsOf,
 } from "./build";
 import {
+  is_binary_boolop,
   is_binary_comparator,
   is_evaluable_in_R,
   is_exp,
@@ -40,7 +41,6 @@ import {
   is_ln,
   is_lnof1,
   is_nary_sum,
-  is_positive_int_pow,
   is_power,
   is_sqrt,
   type Power,
@@ -100,12 +100,21 @@ function simplifyLnOfPowerInCurrentLn(
   };
 }
 
+/** The whole exponent, possibly negative, of a power of the unknown. */
+function exponentOfUnknown({ left, right }: Power, total_expr: MathExpr): number | undefined {
+  const exponent = numberOf(right);
+  const isWholePower = exponent !== undefined && isWhole(exponent);
+  return isWholePower && !isConstant(left, total_expr) ? exponent : undefined;
+}
+
+const isEven = (value: number) => value % 2 === 0;
+
 /** ln(x²) = 2 has a negative solution, which 2·ln(x) = 2 has not. */
-const losesSolutions = (argument: Power, total_expr: MathExpr) =>
-  (total_expr.type === ExprType.BINARY_COMP || total_expr.type === ExprType.BINARY_BOOL_OP) &&
-  is_positive_int_pow(argument) &&
-  argument.right.value % 2 === 0 &&
-  !isConstant(argument.left, total_expr);
+function losesSolutions(argument: Power, total_expr: MathExpr): boolean {
+  if (!is_binary_comparator(total_expr) && !is_binary_boolop(total_expr)) return false;
+  const exponent = exponentOfUnknown(argument, total_expr);
+  return exponent !== undefined && isEven(exponent);
+}
 
 /** ln(√a) is ln(a)/2. */
 function simplifyLnOfSqrtInCurrentLn(node: MathExprFunction): Rewrite<PlainStep> | undefined {
@@ -196,13 +205,18 @@ function solveExpOfXElementCompAnyInCurrentComp(
   };
 }
 
-/** a^u = v becomes ln(a^u) = ln(v), unless the unknown stands under a whole exponent. */
+/**
+ * a^u = v becomes ln(a^u) = ln(v). A whole power of the unknown stays, since the unknown may be
+ * negative; only 1/x³ = v, written with the exponent -3, has its one solution where it is positive.
+ */
 function solvePowerOfXElementCompAnyInCurrentComp(
   node: MathExprBinaryComp,
 ): Rewrite<SolvePowerOfXElementCompAnyStep> | undefined {
   const { label, left, right } = node;
   if (!is_power(left) || !isPositive(right) || !isPositive(left.left)) return undefined;
-  if (is_positive_int_pow(left) && !isConstant(left.left, node)) return undefined;
+  const exponent = exponentOfUnknown(left, node);
+  const isInverse = exponent !== undefined && exponent < 0 && !isEven(exponent);
+  if (exponent !== undefined && (isInequation(node) || !isInverse)) return undefined;
   return {
     node: compare(label, ln(left), ln(right)),
     step: {

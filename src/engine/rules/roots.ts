@@ -1,6 +1,6 @@
 import type { MathExpr, MathExprValue } from "../expression/nodes";
 import { getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
-import { getIntegerPrimeDivisorArray } from "../expression/primes";
+import { getIntegerPrimeDivisorArray, wholeRootOf } from "../expression/primes";
 import type {
   DecomposeIntegerInSqrtStep,
   GetRidOfSqrtsAsDenosStep,
@@ -24,12 +24,6 @@ import {
   type Root,
 } from "./predicates";
 import { loopRule, on, type Rewrite, singlePassRule, withCleanUp } from "./rewriting";
-
-/** The whole square root of a perfect square. */
-function wholeRootOf(value: number): number | undefined {
-  const root = Math.sqrt(value);
-  return isWhole(value) && isWhole(root) && root * root === value ? root : undefined;
-}
 
 /** √9 becomes 3. */
 function simplifySqrtOfPerfectSquareIntegerInCurrentSqrt({

@@ -16,6 +16,7 @@ describe("factors are taken apart to show what both sides of the bar share", () 
     ["{2*4}/{6}", "{2*4}/{2*3}"],
     ["{3}/{3}", "{3*1}/{3*1}"],
     ["{{x}^{2}-1}/{x-1}", "{(-1+x)*(1+x)}/{(-1+x)*1}"],
+    ["{49*{x}^{2}-50x+1}/{49x-1}", "{(-1+49*x)*(-1+x)}/{(-1+49*x)*1}"],
   ])("%s becomes %s", (statement, result) => {
     const operation = applyRule(decomposeFactorsInProductsWithFractionsSmartly, statement);
     expect(operation?.output_str).toBe(result);
@@ -27,6 +28,7 @@ describe("factors are taken apart to show what both sides of the bar share", () 
     ["signs, which nothing is gained by cancelling", "{-2x-4}/{-3x-3}"],
     ["a sum with a decimal coefficient", "{0.5x+1}/{2}"],
     ["a factor whose value is 0", "{{0}^{2}*3}/{{0}^{2}*5}"],
+    ["coefficients whose squares are too large to be exact", "{{x}^{2}+1000000000x+1}/{x}"],
   ])("leaves %s", (_, statement) => {
     expect(applyRule(decomposeFactorsInProductsWithFractionsSmartly, statement)).toBeUndefined();
   });
@@ -41,6 +43,7 @@ describe("terms are put over their least common denominator", () => {
     ["-x/3+5-{x}^{2}=0", "-{x}/{3}+{5*3}/{3}-{{x}^{2}*3}/{3}=0"],
     ["{6+x}/{2}-{1}/{32+s}", "{(6+x)*(32+s)}/{2*(32+s)}-{1*2}/{(32+s)*2}"],
     ["1-1/3≤0", "{1*3}/{3}-{1}/{3}≤0"],
+    ["x+{1}/{{x}^{2}+x}", "{x*(1+x)*x}/{(1+x)*x}+{1}/{(1+x)*x}"],
   ])("%s becomes %s", (statement, result) => {
     const operation = applyRule(reduceAllFractionTermsToCommonDenominator, statement);
     expect(operation?.output_str).toBe(result);

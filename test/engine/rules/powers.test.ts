@@ -85,6 +85,8 @@ it("merges factors with the same base", () => {
     ["(x+1)*y*(1+x)", "{(x+1)}^{2}*y"],
     ["{e}^{x}*(x+1)*(x+1)", "{e}^{x}*{(x+1)}^{2}"],
     ["{x}^{0}*x", "x"],
+    ["(a+b+c)*(a+b+c)*x", undefined],
+    ["(x+1)*(x+1)*(x+1)", undefined],
     ["x*y", undefined],
   ]);
 });
