@@ -113,10 +113,12 @@ function joinWithTruthValue({ label, left, right }: MathExprBinaryBoolOp): MathE
   return isDecided ? known : other;
 }
 
+/** x = 0 OR x = 0, as x² = 0 ends, becomes x = 0. */
 function simplifyBooleansOfUnknownConditionsInCurrentBinaryBoolOp(
   node: MathExprBinaryBoolOp,
 ): Rewrite<PlainStep> | undefined {
-  const merged = mergeBounds(node) ?? joinWithTruthValue(node);
+  const isRepeated = node.left.equals(node.right);
+  const merged = isRepeated ? node.left : (mergeBounds(node) ?? joinWithTruthValue(node));
   return merged && !merged.equals(node) ? { node: merged, step: {} } : undefined;
 }
 

@@ -81,6 +81,7 @@ describe("conditions", () => {
       [["x＜1", "OR", "x＞1"], null],
       [["x＞1", "AND", "x＜3"], null],
       [["x=5", "OR", "x=2"], null],
+      [["x=5", "OR", "x=5"], "x=5"],
       [["x=2", "AND", "x＜3"], null],
       [["x＜1", "AND", "y＜2"], null],
       [["x＜asin(5)", "AND", "x＜2"], null],

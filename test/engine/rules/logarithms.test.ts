@@ -22,11 +22,15 @@ describe("logarithms and exponentials", () => {
     expectResults(simplifyLnOfPower, [
       ["ln({x}^{2})", "2*ln(x)"],
       ["ln({x}^{2})=2", undefined],
+      ["ln({x}^{-2})=2", undefined],
       ["ln({x}^{3})=2", "3*ln(x)=2"],
       ["ln({2}^{2})=x", "2*ln(2)=x"],
     ]);
     expectResults(solvePowerOfXElementCompAny, [
       ["{x}^{2}={x}^{3}", undefined],
+      ["{x}^{-2}=4", undefined],
+      ["{x}^{-1}＞2", undefined],
+      ["{x}^{-1}=2", "ln({x}^{-1})=ln(2)"],
       ["{2}^{x}=8", "ln({2}^{x})=ln(8)"],
       ["{2}^{x}=-8", undefined],
     ]);
