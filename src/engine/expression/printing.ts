@@ -86,6 +86,19 @@ export function isInnerExprEnclosed_LeftMostArg(
   return outerPrecedence > getOperatorPrecedence(innerLabel, innerType);
 }
 
+function isSumThatBeginsWithMinus(node: MathExpr): boolean {
+  const isSum = node.label === OpLabel.ADD || node.label === OpLabel.SUB;
+  if (!isSum || !isOperator(node.type)) return false;
+  if (node.type === ExprType.NARY_OP && node.args_invflags[0]) return true;
+  const first = node.children[0]!;
+  const isMinus = first.type === ExprType.UNARY_OP && first.label === OpLabel.UN_MINUS;
+  return isMinus || isSumThatBeginsWithMinus(first);
+}
+
+/** The operator as it is written before an operand: x plus the sum -1+x is x-1+x. */
+const operatorBefore = (operand: MathExpr, label: string) =>
+  label === OpLabel.ADD && isSumThatBeginsWithMinus(operand) ? "" : label;
+
 /** Writes an expression from left to right and notes, if asked, where each node stands. */
 class Printer {
   text = "";
@@ -152,7 +165,7 @@ class Printer {
         const [open, close] = isAssociatedWithLayout(node.label, node.type) ? ["{", "}"] : ["", ""];
         this.text += open;
         this.writeLeftMostArg(node.label, node.left);
-        this.text += close + node.label + open;
+        this.text += close + operatorBefore(node.right, node.label) + open;
         this.writeRightArg(node.label, node.type, node.right);
         this.text += close;
         return;
@@ -174,7 +187,7 @@ class Printer {
           } else if (i === 0) {
             this.writeLeftMostArg(node.label, item);
           } else {
-            this.text += node.label;
+            this.text += operatorBefore(item, node.label);
             this.writeRightArg(node.label, node.type, item);
           }
         });

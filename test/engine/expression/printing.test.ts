@@ -33,6 +33,7 @@ describe("printed expressions", () => {
     [product(num(2), minus(num(3)), x()), "2*(-3)*x"],
     [product(minus(num(3)), x()), "(-3)*x"],
     [sum(minus(num(3)), x()), "-3+x"],
+    [sum(x(), sum(minus(num(3)), x())), "x-3+x"],
     [minus(sum(num(1), x())), "-(1+x)"],
     [minus(product(num(7), num(6))), "-7*6"],
     [new MathExprNaryOp("+", [num(3), sum(x(), num(2)), x()], [false, true, true]), "3-(x+2)-x"],
