@@ -1,12 +1,15 @@
 import { replaceORBinaryBoolOpWithAND } from "./expression/comparisons";
-import { ExprType, type MathExpr, MathExprBoolean, OpLabel } from "./expression/nodes";
+import { CstLabel, ExprType, type MathExpr, OpLabel } from "./expression/nodes";
 import { toHumanString } from "./expression/printing";
+import { truth } from "./rules/build";
+import { contains_complexes } from "./rules/complex";
 import {
   type DomainCondition,
   findConditionsDenominatorsForDefinitionDomain,
   findConditionsLnForDefinitionDomain,
   findConditionsSqrtsForDefinitionDomain,
 } from "./rules/domain";
+import { is_binary_boolop, is_binary_comparator } from "./rules/predicates";
 import type { DefinitionDomain } from "./solvedArray";
 
 export interface DomainConditions {
@@ -55,15 +58,23 @@ export interface SolvedCondition {
 
 /** A denominator's condition: none of the values that make it 0. */
 export function excludeSolutions(zeros: MathExpr): SolvedCondition {
-  const expr = negateTruthValues(replaceORBinaryBoolOpWithAND(zeros));
+  const expr = negate(replaceORBinaryBoolOpWithAND(zeros));
   return { expr, text: toHumanString(expr).replaceAll(OpLabel.EQUALS, "≠") };
 }
 
-function negateTruthValues(condition: MathExpr): MathExpr {
-  if (condition.type === ExprType.BOOLEAN) return new MathExprBoolean(condition.value ? 0 : 1);
-  if (condition.type !== ExprType.BINARY_BOOL_OP) return condition;
-  return condition.rebuild(condition.children.map(negateTruthValues));
+/** Comparisons stay as they are, save that no real letter takes a complex value. */
+function negate(condition: MathExpr): MathExpr {
+  if (condition.type === ExprType.BOOLEAN) return truth(condition.value === 0);
+  if (!is_binary_boolop(condition)) return isComplexSolution(condition) ? truth(true) : condition;
+  const [left, right] = condition.children.map(negate) as [MathExpr, MathExpr];
+  if (alwaysHolds(left)) return right;
+  return alwaysHolds(right) ? left : condition.rebuild([left, right]);
 }
+
+const isComplexSolution = (condition: MathExpr) =>
+  is_binary_comparator(condition) &&
+  condition.right.subconstants.includes(CstLabel.I) &&
+  !contains_complexes(condition.left);
 
 /**
  * All conditions as one text; alternatives stand in brackets where AND joins them to others. What

@@ -181,11 +181,15 @@ function solveXElementPowerPositiveIntCompConstantInCurrentComp(
   return node && { node, step: { power_value: exponent, power_value_even: isEven } };
 }
 
+/** √0 has a step of its own; no other root has, so that of 0 is 0 from the start. */
+const rootOf = (index: number, radicand: MathExpr) =>
+  index > 2 && numberOf(radicand) === 0 ? num(0) : root(num(index), radicand);
+
 function takeOddRoot({ label, right }: MathExprBinaryComp, base: MathExpr, index: number) {
   const value = numericValue(right);
-  if (value === undefined || value >= 0) return compare(label, base, root(num(index), right));
+  if (value === undefined || value >= 0) return compare(label, base, rootOf(index, right));
   const opposite = isMinus(right) ? right.expr : neg(right);
-  return compare(label, base, neg(root(num(index), opposite)));
+  return compare(label, base, neg(rootOf(index, opposite)));
 }
 
 function takeEvenRoot(
@@ -198,8 +202,9 @@ function takeEvenRoot(
   const isTrue = value === undefined ? undefined : compareNonNegative(label, value);
   // The square of a complex number may well be negative.
   if (isTrue !== undefined) return contains_complexes(comp) ? undefined : truth(isTrue);
-  const bound = root(num(index), right);
-  return compareWithBounds(label, base, neg(bound.cloneWithNewNodeID()), bound);
+  const bound = rootOf(index, right);
+  const opposite = numberOf(bound) === 0 ? num(0) : neg(bound.cloneWithNewNodeID());
+  return compareWithBounds(label, base, opposite, bound);
 }
 
 /** Where an upward parabola that is 0 at these two bounds is above, on or below 0. */

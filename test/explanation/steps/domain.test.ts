@@ -46,6 +46,8 @@ test.each([
     "¡Finalmente, para esta inecuación, debemos tener x≠0 Y (x≤-2 O x≥2) !",
   ],
   ["{1}/{{x}^{2}+1}", "fr", "Finalement, pour cette expression, aucune valeur n'est interdite !"],
+  // The zeros of x²+x+1 are complex.
+  ["{1}/{({x}^{2}+x+1)*x}", "fr", "Finalement, pour cette expression, nous devons avoir x≠0 !"],
   ["{1}/{{x}^{2}+1}+{1}/{x}", "fr", "Finalement, pour cette expression, nous devons avoir x≠0 !"],
   ["{1}/{x-x}+{1}/{x}", "es", "¡Finalmente, para esta expresión, no hay ningún valor posible !"],
 ])("says of %s (%s) what its letters may be", (statement, language, summary) => {
