@@ -214,6 +214,8 @@ const solveLoop: readonly Stage[] = [
   restart(solveZeroPrincipleEquation),
   restart(computeDerivative),
   { transform: simplify },
+  // The simplification may have made a function that has a formula, as of (x+1)³.
+  restart(computeDerivative),
   { stopWhen: hasNoClearUnknown },
   restart(detectImpossibleCompOfValues),
   goOn(swapCompWhenLeftAndPositiveXElement),

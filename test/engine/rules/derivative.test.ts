@@ -27,9 +27,14 @@ describe("derivatives", () => {
     expect(applyRule(computeDerivative, statement)?.output_str).toBe(result);
   });
 
-  it("are worked out to the end", () => {
+  it.each([
+    ["∂({x}^{2}*sin(x))", "2*x*sin(x)+{x}^{2}*cos(x)"],
+    // These have a formula only once they are simplified.
+    ["∂({(x+1)}^{3})", "3*{x}^{2}+6*x+3"],
+    ["∂(∂({x}^{3}))", "6*x"],
+  ])("%s is worked out to the end", (statement, result) => {
     const engine = new MathEngine();
-    const result = engine.solve(engine.preprocess(readSolvableStatement("∂({x}^{2}*sin(x))")!));
-    expect(toHumanString(result)).toBe("2*x*sin(x)+{x}^{2}*cos(x)");
+    const solution = engine.solve(engine.preprocess(readSolvableStatement(statement)!));
+    expect(toHumanString(solution)).toBe(result);
   });
 });
