@@ -185,15 +185,15 @@ const simplifyLoop: readonly Stage[] = [
   restart(simplifyPositiveIntPowerOfSquareRoots),
   restart(distributeSquaredTwoTermsSums),
   restart(mergeFractionBaseNumberFactors),
-  // Left as products, what was multiplied above and below the bars would be cancelled by the next
-  // pass, or multiplied again, without end.
+  // The next pass would cancel what was multiplied above and below the bars, and so on without end:
+  // the terms are merged or multiplied out at once.
   restart(
     reduceAllFractionTermsToCommonDenominator,
     mergeFractionTermsWithSameDeno,
     distributeSumFactors,
   ),
   restart(removeComplexesFromDeno, distributeSumFactors),
-  // The copies of the sum are distributed before a new pass could merge them into a power again.
+  // As long as there are fractions to put together, powers of sums stay short.
   goOn(expandPositiveIntPowerOfSums),
   restart(distributeSumFactors),
   restart(factorSimpleComplexTerms),

@@ -1,3 +1,4 @@
+import type { CompatibleMap } from "../expression/CompatibleMap";
 import { equalsOrderNoCare, isConstant } from "../expression/comparisons";
 import { type MathExpr, OpLabel } from "../expression/nodes";
 import { toHumanString } from "../expression/printing";
@@ -243,6 +244,26 @@ function splitTerm(term: MathExpr): TermParts {
   };
 }
 
+/** A term and what its denominator lacks, to be multiplied above and below its bar. */
+interface ExtendedTerm extends Term {
+  readonly parts: TermParts;
+  readonly added: TermParts;
+}
+
+function extendTerm(term: Term, parts: TermParts, missing: readonly Divisor[]): ExtendedTerm {
+  const above = generateExpressionsForInputDivisorPowers(missing);
+  const below = above.map((factor) => factor.cloneWithNewNodeID());
+  return { ...term, parts, added: { above, below } };
+}
+
+const recordOf = ({ expr, added }: ExtendedTerm): ReducedTerm => ({
+  nodeid: expr.nodeid,
+  new_smart_factors: added.above.map((factor, i) => ({
+    sup_nodeid: factor.nodeid,
+    sub_nodeid: added.below[i]!.nodeid,
+  })),
+});
+
 interface ReducedTerms {
   readonly terms: readonly Term[];
   readonly step: ReduceToCommonDenominatorStep;
@@ -258,46 +279,41 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
   const isExact = !ppcmExprs.some(is_positive_int_pow_of_value);
   if (!isExact || ppcmExprs.filter(is_value).length > 1) return undefined;
 
-  const factors = divisors.map((known) => {
-    const missing = ppcm.flatMap((divisor): Divisor[] => {
-      const power = divisor.power - (known.get(divisor.key)?.power ?? 0);
-      return power > 0 ? [{ ...divisor, power }] : [];
-    });
-    const above = generateExpressionsForInputDivisorPowers(missing);
-    return { above, below: above.map((factor) => factor.cloneWithNewNodeID()) };
-  });
-  if (factors.every(({ above }) => above.length === 0)) return undefined;
-
-  const denominators = parts.map(({ below }, i) => product([...below, ...factors[i]!.below]));
+  const extended = terms.map((term, i) =>
+    extendTerm(term, parts[i]!, missingDivisors(ppcm, divisors[i]!)),
+  );
+  if (extended.every(({ added }) => added.above.length === 0)) return undefined;
   const commonDenominator = product(ppcmExprs);
-  // Beside x²-1, a new denominator (x-1)·(x+1) would be cancelled before the terms could be merged.
-  const isWrittenAlike =
-    !parts.some(({ below }) => below.some(is_nary_sum)) ||
-    denominators.every((each) => equalsOrderNoCare(each, denominators[0]!));
-  const recordsWhere = (hasDenominator: boolean) =>
-    terms.flatMap(({ expr }, i): ReducedTerm[] => {
-      if (parts[i]!.below.length > 0 !== hasDenominator) return [];
-      const { above, below } = factors[i]!;
-      const new_smart_factors = above.map((factor, k) => ({
-        sup_nodeid: factor.nodeid,
-        sub_nodeid: below[k]!.nodeid,
-      }));
-      return [{ nodeid: expr.nodeid, new_smart_factors }];
-    });
+  const denominators = writeAlike(
+    extended.map(({ parts, added }) => product([...parts.below, ...added.below])),
+    commonDenominator,
+  );
   return {
-    terms: terms.map(({ subtracted }, i) => ({
-      expr: fraction(
-        product([...parts[i]!.above, ...factors[i]!.above]),
-        isWrittenAlike ? denominators[i]! : commonDenominator.cloneWithNewNodeID(),
-      ),
+    terms: extended.map(({ parts, added, subtracted }, i) => ({
+      expr: fraction(product([...parts.above, ...added.above]), denominators[i]!),
       subtracted,
     })),
     step: {
-      terms_with_denominator: recordsWhere(true),
-      terms_without_denominator: recordsWhere(false),
+      terms_with_denominator: extended.filter(({ parts }) => parts.below.length > 0).map(recordOf),
+      terms_without_denominator: extended
+        .filter(({ parts }) => parts.below.length === 0)
+        .map(recordOf),
       ppcm_str: toHumanString(commonDenominator),
     },
   };
+}
+
+/**
+ * Denominators that hold sums, written in one way where they differ: beside x²-1, the denominator
+ * (x-1)·(x+1) would be cancelled again before the terms could be merged.
+ */
+function writeAlike(denominators: readonly MathExpr[], common: MathExpr): readonly MathExpr[] {
+  const holdSums = denominators.some((each) => factorsOf(each).some(is_nary_sum));
+  const areAlike = denominators.every((each) => equalsOrderNoCare(each, denominators[0]!));
+  if (!holdSums || areAlike) return denominators;
+  return denominators.map((each) =>
+    equalsOrderNoCare(each, common) ? each : common.cloneWithNewNodeID(),
+  );
 }
 
 function leastCommonMultiple(numbers: readonly (readonly Divisor[])[]): readonly Divisor[] {
@@ -308,6 +324,12 @@ function leastCommonMultiple(numbers: readonly (readonly Divisor[])[]): readonly
   }
   return [...highest.values()];
 }
+
+const missingDivisors = (ppcm: readonly Divisor[], known: CompatibleMap<Divisor>) =>
+  ppcm.flatMap((divisor): Divisor[] => {
+    const power = divisor.power - (known.get(divisor.key)?.power ?? 0);
+    return power > 0 ? [{ ...divisor, power }] : [];
+  });
 
 /** 1/3+1/x becomes (1·x)/(3·x)+(1·3)/(x·3). Each set of terms is a step of its own. */
 const reduceTermSetToCommonDenominator =
