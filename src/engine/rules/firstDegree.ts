@@ -66,36 +66,40 @@ function solveAXElementCompBInCurrentComp(
     old_A_str: toHumanString(A),
   };
 
-  const { expr: size, negative } = withoutMinus(A);
-  const withSign = (expr: MathExpr) => (negative ? neg(expr) : expr).cloneWithNewNodeID();
-  if (is_fraction(size)) {
-    const { left: numerator, right: denominator } = size;
-    const reciprocal = numberOf(numerator) === 1 ? denominator : fraction(denominator, numerator);
-    const lhsFactor = withSign(reciprocal);
-    const rhsFactor = withSign(reciprocal);
+  const inverse = inverseOf(A);
+  const onLeft = (inverse ?? A).cloneWithNewNodeID();
+  const onRight = (inverse ?? A).cloneWithNewNodeID();
+  if (inverse) {
     return {
-      node: compare(label, product([lhsFactor, comp.left]), product([comp.right, rhsFactor])),
+      node: compare(label, product([onLeft, comp.left]), product([comp.right, onRight])),
       step: {
         ...record,
         build_reciprocal_and_multiply_by_it: true,
         A_value_str: value === undefined ? "" : String(roundTo(1 / approximate(A)!, 5)),
-        new_lhs_factor_nodeid: lhsFactor.nodeid,
-        new_rhs_factor_nodeid: rhsFactor.nodeid,
+        new_lhs_factor_nodeid: onLeft.nodeid,
+        new_rhs_factor_nodeid: onRight.nodeid,
       },
     };
   }
-  const lhsDivisor = withSign(size);
-  const rhsDivisor = withSign(size);
   return {
-    node: compare(label, fraction(comp.left, lhsDivisor), fraction(comp.right, rhsDivisor)),
+    node: compare(label, fraction(comp.left, onLeft), fraction(comp.right, onRight)),
     step: {
       ...record,
       build_reciprocal_and_multiply_by_it: false,
       A_value_str: value === undefined ? "" : String(value),
-      new_lhs_deno_nodeid: lhsDivisor.nodeid,
-      new_rhs_deno_nodeid: rhsDivisor.nodeid,
+      new_lhs_deno_nodeid: onLeft.nodeid,
+      new_rhs_deno_nodeid: onRight.nodeid,
     },
   };
+}
+
+/** What a fraction, or its opposite, is multiplied by to give 1. */
+function inverseOf(coefficient: MathExpr): MathExpr | undefined {
+  const { expr: size, negative } = withoutMinus(coefficient);
+  if (!is_fraction(size)) return undefined;
+  const { left: numerator, right: denominator } = size;
+  const inverse = numberOf(numerator) === 1 ? denominator : fraction(denominator, numerator);
+  return negative ? neg(inverse) : inverse;
 }
 
 /** The nodes that make up a coefficient: its factors and, below them, its denominator. */
