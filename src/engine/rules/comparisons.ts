@@ -118,19 +118,9 @@ function equateComplexNumbers({
 
 /** What is known of any positive number or 0 when it is compared with this one. */
 function compareNonNegative(label: ComparisonLabel, value: number): boolean | undefined {
-  const isBelowAll = value < 0;
-  const isAtMostAll = value <= 0;
-  switch (label) {
-    case OpLabel.EQUALS:
-    case OpLabel.LESSER_OR_EQUAL:
-      return isBelowAll ? false : undefined;
-    case OpLabel.STRICTLY_LESSER:
-      return isAtMostAll ? false : undefined;
-    case OpLabel.STRICTLY_GREATER:
-      return isBelowAll ? true : undefined;
-    case OpLabel.GREATER_OR_EQUAL:
-      return isAtMostAll ? true : undefined;
-  }
+  if (value > 0) return undefined;
+  const isTrueForZero = holds(label, 0, value);
+  return isTrueForZero === holds(label, 1, value) ? isTrueForZero : undefined;
 }
 
 /** √x = 3 becomes (√x)² = 3², and √x = -3 becomes FALSE. */

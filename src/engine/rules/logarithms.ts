@@ -1,10 +1,10 @@
+import { holds } from "../expression/comparisonSigns";
 import { isConstant } from "../expression/comparisons";
 import {
   CstLabel,
   ExprType,
   type MathExpr,
   type MathExprBinaryComp,
-  MathExprBoolean,
   MathExprConstant,
   MathExprFunction,
   OpLabel,
@@ -31,6 +31,7 @@ import {
   sum,
   type Term,
   termsOf,
+  truth,
 } from "./build";
 import {
   is_binary_boolop,
@@ -188,7 +189,6 @@ function solveExpOfXElementCompAnyInCurrentComp(
   const { label, left, right } = node;
   const isRightPositive = isPositive(right);
   if (!is_exp(left) || isRightPositive === undefined) return undefined;
-  const isGreater = label === OpLabel.STRICTLY_GREATER || label === OpLabel.GREATER_OR_EQUAL;
   const step = {
     comp_label: label,
     lhs_exp_str: toHumanString(left),
@@ -199,10 +199,8 @@ function solveExpOfXElementCompAnyInCurrentComp(
   if (isRightPositive) {
     return { node: compare(label, ln(left), ln(right)), step: { ...step, case_explanation: 1 } };
   }
-  return {
-    node: new MathExprBoolean(isGreater ? 1 : 0),
-    step: { ...step, case_explanation: isGreater ? 2 : 3 },
-  };
+  const isTrue = holds(label, 1, 0);
+  return { node: truth(isTrue), step: { ...step, case_explanation: isTrue ? 2 : 3 } };
 }
 
 /**
