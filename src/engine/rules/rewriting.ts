@@ -162,7 +162,6 @@ function rewriteFirst<Record>(
   solve: SolveContext,
 ): Rewrite<Record> | undefined {
   const { patterns, mark } = search;
-  if (node.isSettledFor(mark)) return undefined;
   const { children } = node;
   let isSettled = true;
   for (let i = 0; i < children.length; i++) {
@@ -194,7 +193,6 @@ function rewriteAll<Record>(
   records: Record[],
 ): MathExpr {
   const { patterns, mark } = search;
-  if (node.isSettledFor(mark)) return node;
   let children: MathExpr[] | undefined;
   let isImpossible = false;
   let isSettled = true;
