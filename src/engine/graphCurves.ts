@@ -56,8 +56,23 @@ function piecesOf(
   for (const x of xs) {
     const y = f(x);
     const isShown = ymin_window_ <= y && y <= ymax_window_;
-    if (!isShown || cuts.has(x)) pieces.push([]);
+    const before = pieces.at(-1)!.at(-1);
+    const isCut = cuts.has(x) || (before !== undefined && hasPoleBetween(f, before, [x, y]));
+    if (!isShown || isCut) pieces.push([]);
     if (isShown) pieces.at(-1)!.push([x, y]);
   }
   return pieces.filter((piece) => piece.length > 0);
+}
+
+const HALVINGS = 10;
+
+/** Whether a function changes its sign by way of infinity: not every such cut is known. */
+function hasPoleBetween(f: RealFunction, [start, y1]: GraphPoint, [end, y2]: GraphPoint): boolean {
+  if (y1 * y2 >= 0) return false;
+  let x = start;
+  for (let halving = 1; halving <= HALVINGS; halving++) {
+    const next = x + (end - start) / 2 ** halving;
+    if (f(next) * y1 > 0) x = next;
+  }
+  return Math.abs(f(x)) > Math.max(Math.abs(y1), Math.abs(y2));
 }

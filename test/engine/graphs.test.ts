@@ -73,6 +73,11 @@ test("curves are cut at the values that the domain leaves out", () => {
   }
 });
 
+test("a curve is cut where it leaps past infinity, also when nothing told so", () => {
+  const pieces = piecesOf(graphsOf("{1}/{{x}^{3}-x}+0")[0], LEFT_FUNCTION_COLOR);
+  expect(pieces.some(([start, end]) => start < 1 && end > 1)).toBe(false);
+});
+
 test("a curve begins where its domain does", () => {
   expect(piecesOf(graphsOf("{2}√{x-1}=2")[0], LEFT_FUNCTION_COLOR)[0][0]).toBe(1);
 });
