@@ -8,13 +8,14 @@ import {
 
 /**
  * Whether two expressions are the same up to the order of the items of sums and products, and up to
- * writing a subtracted term as a term with a minus. Values compare by number.
+ * writing a subtracted term as a term with a minus.
  */
 export function equalsOrderNoCare(a: MathExpr, b: MathExpr): boolean {
-  if (a.type !== b.type) return false;
-  if (a.type === ExprType.VALUE) return a.value === (b as typeof a).value;
-  if (a.label !== b.label || a.children.length !== b.children.length) return false;
+  if (a.type !== b.type || a.label !== b.label || a.children.length !== b.children.length) {
+    return false;
+  }
   switch (a.type) {
+    case ExprType.VALUE:
     case ExprType.CONSTANT:
     case ExprType.VARIABLE:
       return true;

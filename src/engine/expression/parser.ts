@@ -102,10 +102,16 @@ const isLeftAssociative = ({ label }: Token) => label === "*" || label === "+" |
 const fail = (id: keyof typeof ParsingEventID, token: Token) =>
   new StatementFault(id, token.i0, token.i1);
 
+/** What waits for the operand on its right. */
+interface WaitingToken extends Token {
+  /** How many operands were finished before it. */
+  readonly operandsBefore: number;
+}
+
 /** Builds the trees with a stack of waiting operators and an output of finished operands. */
 function shuntingyard(tokens: readonly Token[]): readonly MathExpr[] {
   const output: MathExpr[] = [];
-  const waiting: Token[] = [];
+  const waiting: WaitingToken[] = [];
 
   const applyWaitingOperators = (next: Token) => {
     for (let top = waiting.at(-1); top; top = waiting.at(-1)) {
@@ -134,7 +140,7 @@ function shuntingyard(tokens: readonly Token[]): readonly MathExpr[] {
   tokens.forEach((token, i) => {
     switch (token.category) {
       case "digit":
-        output.push(new MathExprValue(Number(token.label)));
+        output.push(readNumber(token.label));
         return;
       case "letter":
         output.push(
@@ -153,10 +159,16 @@ function shuntingyard(tokens: readonly Token[]): readonly MathExpr[] {
       case "derivative":
         applyWaitingOperators(token);
     }
-    waiting.push(token);
+    waiting.push({ ...token, operandsBefore: output.length });
   });
   while (waiting.length > 0) applyOperator(output, waiting.pop()!);
   return output;
+}
+
+/** A number too large to be exact keeps all its digits, so that it never passes for its neighbour. */
+function readNumber(digits: string): MathExprValue {
+  const value = Number(digits);
+  return new MathExprValue(value > Number.MAX_SAFE_INTEGER ? digits.replace(/^0+/, "") : value);
 }
 
 /** x^{} is x: the box of the exponent stands there before the pupil fills it. */
@@ -171,7 +183,7 @@ function encloseOperand(output: MathExpr[], opening: Token, closing: Token): voi
   output.push(new MathExprUnaryOp(OpLabel.UN_PARENTHESIS, operand));
 }
 
-function applyOperator(output: MathExpr[], token: Token): void {
+function applyOperator(output: MathExpr[], token: WaitingToken): void {
   switch (token.category) {
     case "function": {
       const operand = takeOperand(output, "ERROR_MISSING_ARG_FOR_FUNCTION", token);
@@ -203,19 +215,25 @@ function applyOperator(output: MathExpr[], token: Token): void {
   }
 }
 
-function takeOperand(output: MathExpr[], id: keyof typeof ParsingEventID, token: Token): MathExpr {
-  const operand = output.pop();
-  if (!operand) throw fail(id, token);
-  return operand;
+/** The operand on the right of a token. One that stands before the token is none of its own. */
+function takeOperand(
+  output: MathExpr[],
+  id: keyof typeof ParsingEventID,
+  token: WaitingToken,
+): MathExpr {
+  if (output.length <= token.operandsBefore) throw fail(id, token);
+  return output.pop()!;
 }
 
 function takeTwoOperands(
   output: MathExpr[],
   id: keyof typeof ParsingEventID,
-  token: Token,
+  token: WaitingToken,
 ): [MathExpr, MathExpr] {
   const right = takeOperand(output, id, token);
-  return [takeOperand(output, id, token), right];
+  const left = output.pop();
+  if (!left) throw fail(id, token);
+  return [left, right];
 }
 
 function withoutParenthesis(operand: MathExpr): MathExpr {

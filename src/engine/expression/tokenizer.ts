@@ -74,7 +74,7 @@ function getCharacterCategory(character: string): CharacterCategory | undefined 
   if (/[A-Za-zπ]/.test(character)) return "letter";
   if ("*+-/^×÷√".includes(character)) return "operator";
   if ("=≤≥＜＞".includes(character)) return "comparator";
-  return Object.hasOwn(SIGNS, character) ? SIGNS[character] : undefined;
+  return SIGNS[character];
 }
 
 type Meeting = "multiply" | "error";
@@ -103,9 +103,9 @@ export function tokenize(statement: string): Token[] {
       i++;
       continue;
     }
+    addImplicitMultiplication(tokens, category, i);
     const end = endOfToken(statement, i, category);
     const label = statement.slice(i, end);
-    addImplicitMultiplication(tokens, category, i);
     if (category === "letter") splitLetters(tokens, label, i, statement[end] === "(");
     else tokens.push(readToken(tokens.at(-1), category, label, i));
     i = end;
@@ -123,7 +123,7 @@ function categoryAt(statement: string, i: number): CharacterCategory {
 function endOfToken(statement: string, start: number, category: CharacterCategory): number {
   let end = start + 1;
   if (category !== "digit" && category !== "letter") return end;
-  while (end < statement.length && getCharacterCategory(statement[end]!) === category) end++;
+  while (end < statement.length && categoryAt(statement, end) === category) end++;
   return end;
 }
 
@@ -136,6 +136,9 @@ function addImplicitMultiplication(tokens: Token[], next: CharacterCategory, i: 
 
 const multiplication = (i: number): Token => ({ category: "operator", label: "*", i0: i, i1: i });
 
+/** Digits with one point at most, and no more of them than a number can tell from infinity or 0. */
+const NUMBER = /^(?=.{1,300}$)(\d+\.?\d*|\.\d+)$/;
+
 function readToken(
   previous: Token | undefined,
   category: Token["category"],
@@ -143,7 +146,7 @@ function readToken(
   i0: number,
 ): Token {
   const i1 = i0 + characters.length - 1;
-  if (category === "digit" && !/^(\d+\.?\d*|\.\d+)$/.test(characters)) {
+  if (category === "digit" && !NUMBER.test(characters)) {
     throw new StatementFault("ERROR_MALFORMED_NUMBER_TOKEN", i0, i1);
   }
   const label = category === "operator" ? readOperator(previous, characters, i0) : characters;

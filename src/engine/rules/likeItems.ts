@@ -13,6 +13,7 @@ import {
   type Term,
   termsOf,
   withFactors,
+  withoutMinus,
   withTerms,
 } from "./build";
 import { replaceMinusZeroWithZero } from "./neutralItems";
@@ -56,7 +57,6 @@ export function getMergingInfo(term: MathExpr): MergingInfo {
 
 /** A text that expressions share when only the order of their terms and factors differs. */
 function textWithoutOrder(expr: MathExpr): string {
-  if (is_value(expr)) return String(expr.value);
   const items = is_nary_sum(expr)
     ? termsOf(expr).map((term) => textWithoutOrder(term.subtracted ? neg(term.expr) : term.expr))
     : expr.children.map(textWithoutOrder);
@@ -64,14 +64,17 @@ function textWithoutOrder(expr: MathExpr): string {
   return items.length > 0 ? `${expr.label}(${items})` : expr.label;
 }
 
+/** A number to reckon with. One too large to be exact is handled like a letter. */
+const isExactValue = (node: MathExpr): node is MathExprValue =>
+  is_value(node) && node.value <= Number.MAX_SAFE_INTEGER;
+
 function splitTerm(term: MathExpr): Pick<MergingInfo, "coef" | "merging_expr"> {
-  if (is_value(term)) return { coef: term.value, merging_expr: undefined };
   const factors = factorsOf(term);
-  const values = factors.filter(is_value);
+  const values = factors.filter(isExactValue);
   const [first, ...more] = values;
   const coef = more.length === 0 ? first?.value : productOf(values);
   if (coef === undefined) return { coef: 1, merging_expr: term };
-  const others = factors.filter((factor) => !is_value(factor));
+  const others = factors.filter((factor) => !isExactValue(factor));
   return { coef, merging_expr: others.length > 0 ? product(others) : undefined };
 }
 
@@ -218,7 +221,7 @@ interface MergedRun {
 
 /** The plain numbers of a run become one, where the first of them stood. */
 function mergeNumbers(run: readonly MathExpr[]): MergedRun {
-  const numbers = run.filter((factor) => numberOf(factor) !== undefined);
+  const numbers = run.filter((factor) => isExactValue(withoutMinus(factor).expr));
   const total = new ValueAccumulator(1);
   for (const factor of numbers) total.mul(numberOf(factor)!);
   const value = total.get();

@@ -72,9 +72,6 @@ export const is_power = (node: MathExpr): node is Power =>
 export const is_root = (node: MathExpr): node is Root =>
   node.type === ExprType.BINARY_OP && node.label === OpLabel.ROOT;
 
-export const is_nary_operator_or_fraction_or_unary_minus_of_fraction = (node: MathExpr) =>
-  is_nary_operator(node) || is_fraction(node) || (isMinus(node) && is_fraction(node.expr));
-
 export const is_nary_product_or_fraction = (node: MathExpr): node is Product | Fraction =>
   is_nary_product(node) || is_fraction(node);
 

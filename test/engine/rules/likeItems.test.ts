@@ -31,6 +31,8 @@ it("merges like terms exactly", () => {
     ["3*(a+b)-2*(a+b)", "1*(a+b)"],
     ["(x+x)*y+3+4", "2*x*y+3+4"],
     ["9007199254740991+1", undefined],
+    ["12345678901234567891-12345678901234567890", undefined],
+    ["x+12345678901234567891-12345678901234567891", "x+0"],
   ]);
 });
 
@@ -44,5 +46,6 @@ it("merges like factors exactly, and only numbers and letters", () => {
     ["π*π", undefined],
     ["(x+1)*(x+1)", undefined],
     ["9007199254740991*2", undefined],
+    ["100000000000000000001*0.00000001", undefined],
   ]);
 });
