@@ -1,0 +1,49 @@
+import { expect, it } from "vitest";
+import { MathExprVariable } from "../../../src/engine/expression/nodes";
+import { changeMapOf, updateNodeIDs } from "../../../src/engine/records/changeMap";
+import { Operation } from "../../../src/engine/records/Operation";
+import { mergeLikeFactors } from "../../../src/engine/rules/likeItems";
+import { applyRule } from "../rules/applyRule";
+
+it.each([
+  [
+    [
+      [4, 4],
+      [4, 9],
+    ],
+    { 4: [9] },
+  ],
+  [
+    [
+      [3, 7],
+      [7, 8],
+    ],
+    { 3: [8], 7: [8] },
+  ],
+  [
+    [
+      [4, 6],
+      [4, 2],
+    ],
+    { 4: [6] },
+  ],
+])("follows %j through the steps", (changes, expected) => {
+  const expr = new MathExprVariable("x");
+  const steps = changes.map(([unnecessary_parenthesis_nodeid = 0, result_nodeid = 0]) => ({
+    record: { unnecessary_parenthesis_nodeid, result_nodeid },
+    input_expr: expr,
+    output_expr: expr,
+  }));
+  const map = changeMapOf(new Operation("REMOVE_PARENTHESIS", expr, expr, steps));
+  expect(Object.fromEntries(map.keys().map((key) => [key, map.get(key)]))).toEqual(expected);
+});
+
+it("leads from merged factors and their product to what took their place", () => {
+  const operation = applyRule(mergeLikeFactors, "x*x")!;
+  const { input_expr, output_expr, steps } = operation;
+  const changes = changeMapOf(operation);
+  for (const node of [input_expr, ...input_expr.children]) {
+    expect(changes.get(node.nodeid)).toEqual([output_expr.nodeid]);
+  }
+  expect(updateNodeIDs(steps[0]!.record, changes).processed_nodeid).toBe(output_expr.nodeid);
+});
