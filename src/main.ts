@@ -12,5 +12,5 @@ whenDeviceReady(async () => {
   buildKeyboard();
   buildThemeList();
   await Promise.allSettled(fonts.map((font) => document.fonts.load(font)));
-  initializeApp();
+  await initializeApp();
 });

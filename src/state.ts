@@ -48,6 +48,8 @@ interface LongLived {
 /** What the whole run shares. Nothing of it is stored: each start begins with these values. */
 export const state = {
   MODE: undefined as Mode | undefined,
+  /** For developers: whether the parser and the solver check themselves at the start. */
+  ENABLE_UNIT_TESTS: false,
   /** The language as the device or the menu gave it: "fr-FR", "en", ... */
   PREFERRED_LANGUAGE: null as string | null,
   SOUND_ENABLED: true,

@@ -25,8 +25,9 @@ const SPLASH_SCREEN_MS = 2000;
 const MESSAGE_CHECK_MS = 10_000;
 
 /** Makes everything that lives as long as the app; the interface follows the splash screen. */
-export function initializeApp(): void {
+export async function initializeApp(): Promise<void> {
   reportFailedAssertions(showFailure);
+  if (state.ENABLE_UNIT_TESTS) await checkEngine();
   initTranslatedTexts();
   initAudio();
   state.MODE = MODE_TYPE.START_SCREEN;
@@ -44,6 +45,13 @@ export function initializeApp(): void {
   const isPhone = isDevice([DeviceType.ANDROID, DeviceType.APPLE]);
   updatePreferredLanguage(isPhone ? (preferredLanguage() ?? "en") : "fr");
   setTimeout(startInterfaceAndMainLoop, SPLASH_SCREEN_MS);
+}
+
+/** The cases are fetched for the check alone: an ordinary start goes without them. */
+async function checkEngine(): Promise<void> {
+  const { executeUnitTests } = await import("../engine/selfCheck");
+  executeUnitTests();
+  state.ENABLE_UNIT_TESTS = false;
 }
 
 function createMathTexts(): void {
