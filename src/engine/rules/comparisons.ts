@@ -78,8 +78,8 @@ function compareRealNumbers({
       str_rhs_item: toHumanString(right),
       lhs_is_value: numberOf(left) !== undefined,
       rhs_is_value: numberOf(right) !== undefined,
-      lhs_value_str: String(lhsValue),
-      rhs_value_str: String(rhsValue),
+      lhs_value_str: toHumanString(num(lhsValue)),
+      rhs_value_str: toHumanString(num(rhsValue)),
       comparison_between_values_truth: isTrue,
     },
   };

@@ -16,6 +16,7 @@ import {
   fraction,
   isMinus,
   neg,
+  num,
   numberOf,
   product,
   sum,
@@ -44,6 +45,9 @@ import {
   isBinaryCompOfSumsOfAXElementsAndConstants,
   isSumOfAXElementsAndConstants,
 } from "./unknowns";
+
+const textOf = (value: number | undefined) =>
+  value === undefined ? "" : toHumanString(num(value));
 
 /** 2x = 4 becomes 2x/2 = 4/2, and 2x/3 = 4 becomes 3/2·2x/3 = 4·3/2. */
 function solveAXElementCompBInCurrentComp(
@@ -75,7 +79,7 @@ function solveAXElementCompBInCurrentComp(
       step: {
         ...record,
         build_reciprocal_and_multiply_by_it: true,
-        A_value_str: value === undefined ? "" : String(roundTo(1 / approximate(A)!, 5)),
+        A_value_str: textOf(value && roundTo(1 / approximate(A)!, 5)),
         new_lhs_factor_nodeid: onLeft.nodeid,
         new_rhs_factor_nodeid: onRight.nodeid,
       },
@@ -86,7 +90,7 @@ function solveAXElementCompBInCurrentComp(
     step: {
       ...record,
       build_reciprocal_and_multiply_by_it: false,
-      A_value_str: value === undefined ? "" : String(value),
+      A_value_str: textOf(value),
       new_lhs_deno_nodeid: onLeft.nodeid,
       new_rhs_deno_nodeid: onRight.nodeid,
     },
@@ -159,7 +163,7 @@ function swapCompWhenLeftAndPositiveXElementInCurrentComp(
   return {
     node: compare(mirror(comp.label), right, left),
     step: {
-      coeffA_str: value === undefined ? toHumanString(term.A) : String(value),
+      coeffA_str: toHumanString(value === undefined ? term.A : num(value)),
       xelement_str: toHumanString(term.XElement),
       is_there_comp_op_inversion: comp.label !== OpLabel.EQUALS,
       old_lhs_nodeid: left.nodeid,
