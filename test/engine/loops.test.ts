@@ -12,6 +12,7 @@ it.each([
   ["0*(1/0)", "IMPOSSIBLE"],
   ["(1/0)^0", "IMPOSSIBLE"],
   ["0*(1/(1-1))", "0*{1}/{0};IMPOSSIBLE"],
+  ["0*tan({π}/{2})", "IMPOSSIBLE"],
 ])("brings %s to its end", (statement, steps) => {
   expect(describeSteps(new MathEngine(), statement)).toBe(steps);
 });

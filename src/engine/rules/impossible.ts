@@ -12,7 +12,7 @@ import type {
   SqrtOfStrictlyNegativeStep,
 } from "../records/impossible";
 import type { PlainStep } from "../records/PlainStep";
-import { numberOf } from "./build";
+import { num, numberOf } from "./build";
 import { isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
 import { type Fraction, is_fraction, is_ln, is_power, is_sqrt, type Power } from "./predicates";
 import { on, type Rewrite, singlePassRule } from "./rewriting";
@@ -37,7 +37,7 @@ function detectSqrtOfStrictlyNegativeInCurrentSqrt(
   return impossible({
     under_sqrt_str: toHumanString(radicand),
     value_had_to_be_evaluated: numberOf(radicand) === undefined,
-    under_sqrt_value_str: String(value),
+    under_sqrt_value_str: toHumanString(num(value)),
   });
 }
 
@@ -50,7 +50,7 @@ function detectLnOfNegativeInCurrentLn(
   return impossible({
     in_ln_str: toHumanString(argument),
     value_had_to_be_evaluated: numberOf(argument) === undefined,
-    in_ln_value_str: String(value),
+    in_ln_value_str: toHumanString(num(value)),
   });
 }
 

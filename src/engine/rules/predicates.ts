@@ -184,5 +184,6 @@ export function isUndefined(node: MathExpr): boolean {
   const [first, second] = node.children.map((child) => getApproxValueFromEvaluableExpr(child));
   if (is_power(node)) return isZero(node.left) && second !== undefined && second <= 0;
   if (is_sqrt(node)) return second !== undefined && second < 0;
+  if (is_sin_or_cos_or_tan(node)) return first !== undefined && approximate(node) === undefined;
   return is_ln(node) && first !== undefined && first <= 0;
 }
