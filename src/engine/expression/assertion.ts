@@ -1,7 +1,3 @@
-export class AssertionFailure extends Error {
-  override name = "AssertionFailure";
-}
-
 let report: (message: string) => void = () => {};
 
 /** Hands every failed assertion's message to the page, before the failure is thrown. */
@@ -13,5 +9,5 @@ export function reportFailedAssertions(listener: (message: string) => void): voi
 export function CHECK_ASSERTION(proposition: boolean, message: string): asserts proposition {
   if (proposition) return;
   report(message);
-  throw new AssertionFailure(message);
+  throw new Error(message);
 }

@@ -66,7 +66,7 @@ export type MathExpr =
 let nextNodeID = 0;
 
 /** Ids are unique over the whole run, so a node keeps its identity from one tree to the next. */
-export function generateUniqueNodeID(): number {
+function generateUniqueNodeID(): number {
   return nextNodeID++;
 }
 

@@ -24,7 +24,7 @@ function isAssociatedWithLayout(label: string, type: NodeType): boolean {
   return type === ExprType.BINARY_OP && LAYOUT_OPERATORS.includes(label);
 }
 
-export function getOperatorPrecedence(label: string, type: NodeType): number {
+function getOperatorPrecedence(label: string, type: NodeType): number {
   if (type === ExprType.UNARY_OP) return 3;
   if (label === OpLabel.POW || label === OpLabel.ROOT) return 4;
   return label === OpLabel.MUL || label === OpLabel.DIV ? 2 : 1;

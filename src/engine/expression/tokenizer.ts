@@ -136,7 +136,7 @@ function addImplicitMultiplication(tokens: Token[], next: CharacterCategory, i: 
 
 const multiplication = (i: number): Token => ({ category: "operator", label: "*", i0: i, i1: i });
 
-/** Digits with one point at most, and no more of them than a number can tell from infinity or 0. */
+/** Digits with one point at most. Longer ones would count as infinite, or as 0. */
 const NUMBER = /^(?=.{1,300}$)(\d+\.?\d*|\.\d+)$/;
 
 function readToken(
