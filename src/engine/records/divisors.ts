@@ -22,9 +22,16 @@ export interface ReducedTerm {
   }[];
 }
 
+/** A term that had a denominator already. */
+export interface ReducedFraction extends ReducedTerm {
+  readonly den_str: string;
+  /** The factors of that denominator. */
+  readonly sub_nodeids: readonly number[];
+}
+
 /** Terms of a sum were put over their least common denominator. */
 export interface ReduceToCommonDenominatorStep {
-  readonly terms_with_denominator: readonly ReducedTerm[];
+  readonly terms_with_denominator: readonly ReducedFraction[];
   readonly terms_without_denominator: readonly ReducedTerm[];
   readonly ppcm_str: string;
 }

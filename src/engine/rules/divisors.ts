@@ -5,6 +5,7 @@ import { toHumanString } from "../expression/printing";
 import type {
   DecomposeFactorsStep,
   DecompositionEntry,
+  ReducedFraction,
   ReducedTerm,
   ReduceToCommonDenominatorStep,
 } from "../records/divisors";
@@ -264,6 +265,12 @@ const recordOf = ({ expr, added }: ExtendedTerm): ReducedTerm => ({
   })),
 });
 
+const recordOfFraction = (term: ExtendedTerm): ReducedFraction => ({
+  ...recordOf(term),
+  den_str: toHumanString(product(term.parts.below)),
+  sub_nodeids: term.parts.below.map((factor) => factor.nodeid),
+});
+
 interface ReducedTerms {
   readonly terms: readonly Term[];
   readonly step: ReduceToCommonDenominatorStep;
@@ -294,7 +301,9 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
       subtracted,
     })),
     step: {
-      terms_with_denominator: extended.filter(({ parts }) => parts.below.length > 0).map(recordOf),
+      terms_with_denominator: extended
+        .filter(({ parts }) => parts.below.length > 0)
+        .map(recordOfFraction),
       terms_without_denominator: extended
         .filter(({ parts }) => parts.below.length === 0)
         .map(recordOf),

@@ -1,32 +1,20 @@
 import type {
   DecomposeFactorsStep,
+  DecompositionEntry,
+  ReducedFraction,
   ReducedTerm,
   ReduceToCommonDenominatorStep,
 } from "../../engine/records/divisors";
-import { located, type Places, union } from "./places";
+import { type Places, union } from "./places";
 
 function decomposedFactors(record: DecomposeFactorsStep, before: Places, after: Places) {
-  const factors = [...record.decomposition_info]
-    .sort(([a], [b]) => a - b)
-    .flatMap(([nodeid, { factor_type, is_sup_node, decomp_nodeids }]) => {
-      const factor_old_indices = before.own(nodeid);
-      const parts = located(decomp_nodeids.map((each) => after.decorated(each)));
-      const isWhole = factor_old_indices && parts.length === decomp_nodeids.length;
-      if (factor_type === "NOT_CHECKED" || !isWhole) return [];
-      const factor_decomp_new_indices = union(parts);
-      return [
-        {
-          factor_type,
-          is_sup_node,
-          factor_str: before.textOf(factor_old_indices),
-          factor_old_indices,
-          factor_decomp_str: after.textOf(factor_decomp_new_indices),
-          factor_decomp_new_indices,
-        },
-      ];
-    });
-  const decomposed_sup_factors = factors.filter((factor) => factor.is_sup_node);
-  const decomposed_sub_factors = factors.filter((factor) => !factor.is_sup_node);
+  const entries = [...record.decomposition_info].sort(([a], [b]) => a - b);
+  const factorsOn = (isAbove: boolean) =>
+    entries
+      .filter(([, entry]) => entry.is_sup_node === isAbove)
+      .flatMap(([nodeid, entry]) => decomposedFactor(nodeid, entry, before, after));
+  const decomposed_sup_factors = factorsOn(true);
+  const decomposed_sub_factors = factorsOn(false);
   return {
     decomposed_sup_factors,
     decomposed_sub_factors,
@@ -35,6 +23,29 @@ function decomposedFactors(record: DecomposeFactorsStep, before: Places, after: 
       decomposed_sub_factors.map((factor) => factor.factor_type),
     ),
   };
+}
+
+/** Nothing for a factor that cancels whole, or of which a later step left only a part. */
+function decomposedFactor(
+  nodeid: number,
+  { factor_type, decomp_nodeids }: DecompositionEntry,
+  before: Places,
+  after: Places,
+) {
+  const factor_old_indices = before.own(nodeid);
+  const parts = after.allDecorated(decomp_nodeids);
+  const isWhole = factor_old_indices && parts.length === decomp_nodeids.length;
+  if (factor_type === "NOT_CHECKED" || !isWhole) return [];
+  const factor_decomp_new_indices = union(parts);
+  return [
+    {
+      factor_type,
+      factor_str: before.textOf(factor_old_indices),
+      factor_old_indices,
+      factor_decomp_str: after.textOf(factor_decomp_new_indices),
+      factor_decomp_new_indices,
+    },
+  ];
 }
 
 /** How much there is to say: nothing but an added 1, one pair of numbers or polynomials, or more. */
@@ -46,30 +57,43 @@ function decompositionType(above: readonly string[], below: readonly string[]) {
   return "COMPLEX_DECOMPOSITION";
 }
 
-function commonDenominator(record: ReduceToCommonDenominatorStep, before: Places, after: Places) {
-  const locateTerm = (term: ReducedTerm) => {
-    const term_old_indices = before.decorated(term.nodeid);
-    const smartfactor_sup_new_indices = union(
-      term.new_smart_factors.map((factor) => after.decorated(factor.sup_nodeid)),
-    );
-    const smartfactor_sub_new_indices = union(
-      term.new_smart_factors.map((factor) => after.decorated(factor.sub_nodeid)),
-    );
-    return {
-      term_str: before.textOf(term_old_indices),
-      term_old_indices,
-      /** "" when the term had the common denominator already. */
-      smartfactor_str: after.textOf(smartfactor_sup_new_indices ?? smartfactor_sub_new_indices),
-      smartfactor_sup_new_indices,
-      smartfactor_sub_new_indices,
-    };
-  };
+function reducedTerm({ nodeid, new_smart_factors }: ReducedTerm, before: Places, after: Places) {
+  const term_old_indices = before.decorated(nodeid);
+  const smartfactor_sup_new_indices = union(
+    after.allDecorated(new_smart_factors.map((factor) => factor.sup_nodeid)),
+  );
+  const smartfactor_sub_new_indices = union(
+    after.allDecorated(new_smart_factors.map((factor) => factor.sub_nodeid)),
+  );
   return {
-    ppcm_str: record.ppcm_str,
-    terms_with_denominator: record.terms_with_denominator.map(locateTerm),
-    terms_without_denominator: record.terms_without_denominator.map(locateTerm),
+    term_str: before.textOf(term_old_indices),
+    term_old_indices,
+    /** "" when the term had the common denominator already. */
+    smartfactor_str: after.textOf(smartfactor_sup_new_indices ?? smartfactor_sub_new_indices),
+    smartfactor_sup_new_indices,
+    smartfactor_sub_new_indices,
   };
 }
+
+const reducedFraction = (term: ReducedFraction, before: Places, after: Places) => ({
+  ...reducedTerm(term, before, after),
+  denominator_str: term.den_str,
+  denominator_old_indices: before.allDecorated(term.sub_nodeids),
+});
+
+const commonDenominator = (
+  record: ReduceToCommonDenominatorStep,
+  before: Places,
+  after: Places,
+) => ({
+  ppcm_str: record.ppcm_str,
+  terms_with_denominator: record.terms_with_denominator.map((term) =>
+    reducedFraction(term, before, after),
+  ),
+  terms_without_denominator: record.terms_without_denominator.map((term) =>
+    reducedTerm(term, before, after),
+  ),
+});
 
 export const divisorsParams = {
   DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY: decomposedFactors,

@@ -26,6 +26,11 @@ export class Places {
     return this.positions.get(nodeid)?.indices_in_parent;
   }
 
+  /** The same for several nodes. Those that aren't there are left out. */
+  allDecorated(nodeids: readonly number[]): readonly Range[] {
+    return located(nodeids.map((nodeid) => this.decorated(nodeid)));
+  }
+
   textOf(range: Range | undefined): string {
     return range ? this.text.slice(range[0], range[1] + 1) : "";
   }

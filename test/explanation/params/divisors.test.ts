@@ -29,7 +29,14 @@ it("shows by what each term was multiplied, if by anything", () => {
   expect(locate(reduceAllFractionTermsToCommonDenominator, "x-{1}/{2}")).toMatchObject([
     {
       ppcm_str: "2",
-      terms_with_denominator: [{ term_str: "-{1}/{2}", smartfactor_str: "" }],
+      terms_with_denominator: [
+        {
+          term_str: "-{1}/{2}",
+          smartfactor_str: "",
+          denominator_str: "2",
+          denominator_old_indices: [[7, 7]],
+        },
+      ],
       terms_without_denominator: [
         {
           term_old_indices: [0, 0],
