@@ -18,8 +18,8 @@ export interface SimplifySqrtOfPerfectSquareIntegersStep {
 export interface SplitSqrtStep {
   readonly old_sqrt_nodeid: number;
   readonly new_sqrts_nodeids: readonly [first: number, second: number];
-  /** True for a product. */
-  readonly is_product_or_fraction: boolean;
+  /** The product or fraction of the new roots. */
+  readonly result_nodeid: number;
 }
 
 /** The square roots of a product became one. */

@@ -77,6 +77,19 @@ function decomposeIntegerInCurrentSqrt({
   };
 }
 
+const splitRoot = (
+  old_sqrt_nodeid: number,
+  [first, second]: readonly [MathExpr, MathExpr],
+  result: MathExpr,
+): Rewrite<SplitSqrtStep> => ({
+  node: result,
+  step: {
+    old_sqrt_nodeid,
+    new_sqrts_nodeids: [first.nodeid, second.nodeid],
+    result_nodeid: result.nodeid,
+  },
+});
+
 const isPerfectSquare = (node: MathExpr) => is_value(node) && wholeRootOf(node.value) !== undefined;
 
 /** √(x·9) becomes √9·√x. */
@@ -88,14 +101,7 @@ function splitSqrtOfProductsOfValuesInCurrentSqrt({
   if (!square) return undefined;
   const others = radicand.args_expr.filter((factor) => factor !== square);
   const roots = [sqrt(square), sqrt(product(others))] as const;
-  return {
-    node: product(roots),
-    step: {
-      old_sqrt_nodeid: nodeid,
-      new_sqrts_nodeids: [roots[0].nodeid, roots[1].nodeid],
-      is_product_or_fraction: true,
-    },
-  };
+  return splitRoot(nodeid, roots, product(roots));
 }
 
 const isNegative = (expr: MathExpr) => (getApproxValueFromEvaluableExpr(expr) ?? 0) < 0;
@@ -106,16 +112,8 @@ function simplifySqrtOfFractionInCurrentSqrtOfFraction({
   right: radicand,
 }: Root & { readonly right: Fraction }): Rewrite<SplitSqrtStep> | undefined {
   if (radicand.children.some(isNegative)) return undefined;
-  const above = sqrt(radicand.left);
-  const below = sqrt(radicand.right);
-  return {
-    node: fraction(above, below),
-    step: {
-      old_sqrt_nodeid: nodeid,
-      new_sqrts_nodeids: [above.nodeid, below.nodeid],
-      is_product_or_fraction: false,
-    },
-  };
+  const roots = [sqrt(radicand.left), sqrt(radicand.right)] as const;
+  return splitRoot(nodeid, roots, fraction(...roots));
 }
 
 /** √2·y·√3 becomes √(2·3)·y. */

@@ -5,7 +5,7 @@ import type {
   SimplifySqrtOfPerfectSquareIntegersStep,
   SplitSqrtStep,
 } from "../../engine/records/roots";
-import type { Places } from "./places";
+import { located, type Places } from "./places";
 
 function decomposedInteger(record: DecomposeIntegerInSqrtStep, before: Places, after: Places) {
   const old_integer_indices_ = before.own(record.old_integer_nodeid);
@@ -38,15 +38,11 @@ function perfectSquare(
 
 function splitSqrt(record: SplitSqrtStep, before: Places, after: Places) {
   const old_sqrt_indices_ = before.own(record.old_sqrt_nodeid);
-  const new_sqrts_indices = record.new_sqrts_nodeids.map((nodeid) => after.own(nodeid));
-  const [first, second] = new_sqrts_indices.map((range) => after.textOf(range));
   return {
     old_sqrt_indices_,
     old_sqrt_str_: before.textOf(old_sqrt_indices_),
-    new_sqrts_indices,
-    new_sqrts_product_str_: record.is_product_or_fraction
-      ? `${first}*${second}`
-      : `{${first}}/{${second}}`,
+    new_sqrts_indices: located(record.new_sqrts_nodeids.map((nodeid) => after.own(nodeid))),
+    new_sqrts_product_str_: after.textOf(after.own(record.result_nodeid)),
   };
 }
 

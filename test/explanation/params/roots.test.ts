@@ -31,6 +31,11 @@ it("writes the two roots as a product or as a fraction", () => {
       new_sqrts_product_str_: "{2}√{4}*{2}√{x*y}",
     },
   ]);
+  const [first] = locate(splitSqrtOfProductsWithPerfectSquareAs1stFactor, "{2}√{4*9*x}");
+  expect(first).toMatchObject({
+    new_sqrts_indices: [[0, 6]],
+    new_sqrts_product_str_: "{2}√{4}*{2}√{9}*{2}√{x}",
+  });
   expect(locate(simplifySqrtOfFractions, "{2}√{{x}/{9}}")).toMatchObject([
     { new_sqrts_product_str_: "{{2}√{x}}/{{2}√{9}}" },
   ]);
