@@ -4,7 +4,8 @@ import type {
   SolveSqrtCompConstantStep,
   SolveXElementPowerPositiveIntCompConstantStep,
 } from "../../engine/records/comparisons";
-import type { Places } from "./places";
+import type { PlainStep } from "../../engine/records/PlainStep";
+import { asRecorded, type Places } from "./places";
 
 function comparedValues(record: DetectImpossibleCompOfValuesStep) {
   if (!record.possible_comparison) return record;
@@ -46,10 +47,9 @@ const signsOfFraction = (record: SolveFractionWithUnknownInDenoCompZeroStep) => 
 export const comparisonsParams = {
   DETECT_IMPOSSIBLE_COMP_OF_VALUES: comparedValues,
   SOLVE_SQRT_COMP_CONSTANT: sqrtAndConstant,
-  SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT: (
-    record: SolveXElementPowerPositiveIntCompConstantStep,
-  ) => record,
-  REMOVE_ONE_FRACTION_IN_COMP: () => ({}),
+  SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT:
+    asRecorded<SolveXElementPowerPositiveIntCompConstantStep>,
+  REMOVE_ONE_FRACTION_IN_COMP: asRecorded<PlainStep>,
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO: signsOfFraction,
-  SOLVE_SQRT_COMP_SQRT: () => ({}),
+  SOLVE_SQRT_COMP_SQRT: asRecorded<PlainStep>,
 };

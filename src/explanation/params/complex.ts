@@ -3,7 +3,7 @@ import type {
   RemoveComplexesFromDenoStep,
   SimplifiedPowerOfComplexIStep,
 } from "../../engine/records/complex";
-import { located, type Places } from "./places";
+import type { Places } from "./places";
 
 export const complexParams = {
   SIMPLIFY_POWER_COMPLEX_I: (
@@ -20,9 +20,7 @@ export const complexParams = {
     before: Places,
     after: Places,
   ) => ({
-    old_factored_terms_indices: located(
-      record.old_factored_terms_nodeids.map((nodeid) => before.decorated(nodeid)),
-    ),
+    old_factored_terms_indices: before.allDecorated(record.old_factored_terms_nodeids),
     new_term_indices: after.own(record.new_term_nodeid),
   }),
   REMOVE_COMPLEXES_FROM_DENO: (
@@ -31,9 +29,7 @@ export const complexParams = {
     after: Places,
   ) => ({
     multiplication_by_deno_conjugate: record.multiplication_by_deno_conjugate,
-    old_real_terms_indices: located(
-      record.real_terms_old_nodeids.map((nodeid) => before.decorated(nodeid)),
-    ),
+    old_real_terms_indices: before.allDecorated(record.real_terms_old_nodeids),
     old_complex_term_indices: before.decorated(record.complex_term_old_nodeid),
     new_num_factor_indices: after.own(record.new_num_factor_nodeid),
     new_den_factor_indices: after.own(record.new_den_factor_nodeid),

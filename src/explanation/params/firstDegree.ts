@@ -44,7 +44,7 @@ function factoredLeftSide(record: FactorLHSWithXElementStep, before: Places, aft
   return {
     /** One list a term: what of its coefficient is written. */
     old_A_coeffs_indices_arrays_: record.old_A_coeffs_nodeids_arrays.map((pieces) =>
-      located(pieces.map((nodeid) => before.decorated(nodeid))),
+      before.allDecorated(pieces),
     ),
     old_XElements_indices_array_: located(
       record.old_XElements_nodeids.map((nodeid) => before.own(nodeid)),

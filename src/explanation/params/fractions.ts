@@ -8,7 +8,7 @@ import type {
   TransformNestedFractionStep,
 } from "../../engine/records/fractions";
 import { removedNeutralItems, simplifiedToZero } from "./neutralItems";
-import { located, type Places } from "./places";
+import type { Places } from "./places";
 
 /** Where the minus sign of a node stands, also inside the brackets around it. */
 function minusSign(places: Places, nodeid: number | undefined): Range | undefined {
@@ -23,7 +23,7 @@ function mergedFractions(record: MergedFractionsStep, before: Places, after: Pla
   const report = record.res_items_array.find((merging) => merging.minus_report)?.minus_report;
   return {
     old_fractions_indices_: record.res_items_array.map((merging) =>
-      located(merging.old_fractions_nodes_ids.map((nodeid) => before.decorated(nodeid))),
+      before.allDecorated(merging.old_fractions_nodes_ids),
     ),
     new_fractions_indices_: record.res_items_array.map((merging) =>
       after.own(merging.new_fraction_node_id),
@@ -94,7 +94,7 @@ const reducedFactors = (
   before: Places,
   after: Places,
 ) => ({
-  pairs_to_remove_: located(record.removed_nodeids.map((nodeid) => before.decorated(nodeid))),
+  pairs_to_remove_: before.allDecorated(record.removed_nodeids),
   new_product_or_fraction_indices_: after.own(record.result_nodeid),
 });
 

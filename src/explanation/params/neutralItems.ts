@@ -4,12 +4,10 @@ import type {
   SimplifiedPowerStep,
   SimplifiedToZeroStep,
 } from "../../engine/records/neutralItems";
-import { located, type Places } from "./places";
+import type { Places } from "./places";
 
 const placesOfItems = (places: Places, nodeids: readonly number[]) =>
-  located(nodeids.map((nodeid) => places.decorated(nodeid))).map((old_indices) => ({
-    old_indices,
-  }));
+  places.allDecorated(nodeids).map((old_indices) => ({ old_indices }));
 
 /** Both fields are there or neither: a 0 that vanished in another 0 has nothing to show. */
 export function simplifiedToZero(record: SimplifiedToZeroStep, before: Places, after: Places) {

@@ -1,4 +1,5 @@
 import type { Range } from "../../engine/expression/printing";
+import type { PlainStep } from "../../engine/records/PlainStep";
 import type {
   DistributeSquaredTwoTermsSumStep,
   ExpandPositiveIntPowerOfSumsStep,
@@ -9,7 +10,7 @@ import type {
   SimplifyPositiveIntPowerOfValueStep,
   SimplifyPowerOfPowerStep,
 } from "../../engine/records/powers";
-import { located, type Places } from "./places";
+import { asRecorded, type Places } from "./places";
 
 function powerOfValue(record: SimplifyPositiveIntPowerOfValueStep, before: Places, after: Places) {
   const old_number_indices_ = before.decorated(record.old_number_nodeid);
@@ -113,9 +114,7 @@ const expandedPower = (record: ExpandPositiveIntPowerOfSumsStep, before: Places)
 
 /** One base a list; both lists run side by side. */
 const equalFactors = (record: MergeEqualFactorsIntoPowerStep, before: Places, after: Places) => ({
-  old_factors_indices_: record.old_factors_nodeids.map((nodeids) =>
-    located(nodeids.map((nodeid) => before.decorated(nodeid))),
-  ),
+  old_factors_indices_: record.old_factors_nodeids.map((nodeids) => before.allDecorated(nodeids)),
   new_factors_indices_: record.new_factors_nodeids.map((nodeid) => after.decorated(nodeid)),
 });
 
@@ -144,5 +143,5 @@ export const powersParams = {
   EXPAND_POSITIVE_INT_POWER_OF_SUMS: expandedPower,
   MERGE_EQUAL_FACTORS_INTO_POWER: equalFactors,
   SIMPLIFY_POWER_OF_POWER: powerOfPower,
-  SIMPLIFY_POWER_OVER_POWER: () => ({}),
+  SIMPLIFY_POWER_OVER_POWER: asRecorded<PlainStep>,
 };
