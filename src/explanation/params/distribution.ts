@@ -40,14 +40,11 @@ function distributedSumFactors(record: DistributedSumFactorsStep, before: Places
   const blocks = [distributed_right_factors, distributed_left_factors]
     .filter((block) => block.str !== "")
     .map(({ list_new_indices, ...block }) => ({ ...block, array_new_indices: list_new_indices }));
-  const terms = [...record.first_sum_nodeids, ...record.second_sum_nodeids].map((term) => {
-    const old_indices = before.decorated(term.old_nodeid);
-    return {
-      str: before.textOf(old_indices),
-      old_indices,
-      array_new_indices: term.new_nodeids.map((nodeid) => after.decorated(nodeid)),
-    };
-  });
+  const terms = [...record.first_sum_nodeids, ...record.second_sum_nodeids].map((term) => ({
+    str: before.decoratedText(term.old_nodeid),
+    old_indices: before.decorated(term.old_nodeid),
+    array_new_indices: term.new_nodeids.map((nodeid) => after.decorated(nodeid)),
+  }));
   return {
     set_old_indices: before.own(record.processed_product_nodeid),
     set_new_indices: after.own(record.generated_expression_nodeid),

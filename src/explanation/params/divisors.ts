@@ -58,7 +58,6 @@ function decompositionType(above: readonly string[], below: readonly string[]) {
 }
 
 function reducedTerm({ nodeid, new_smart_factors }: ReducedTerm, before: Places, after: Places) {
-  const term_old_indices = before.decorated(nodeid);
   const smartfactor_sup_new_indices = union(
     after.allDecorated(new_smart_factors.map((factor) => factor.sup_nodeid)),
   );
@@ -66,8 +65,8 @@ function reducedTerm({ nodeid, new_smart_factors }: ReducedTerm, before: Places,
     after.allDecorated(new_smart_factors.map((factor) => factor.sub_nodeid)),
   );
   return {
-    term_str: before.textOf(term_old_indices),
-    term_old_indices,
+    term_str: before.decoratedText(nodeid),
+    term_old_indices: before.decorated(nodeid),
     /** "" when the term had the common denominator already. */
     smartfactor_str: after.textOf(smartfactor_sup_new_indices ?? smartfactor_sub_new_indices),
     smartfactor_sup_new_indices,

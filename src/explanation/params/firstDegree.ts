@@ -29,7 +29,7 @@ const isolatedUnknown = (record: SolveAXElementCompBStep, before: Places, after:
   ...(record.build_reciprocal_and_multiply_by_it
     ? {
         new_lhs_element_indices_: after.own(record.new_lhs_factor_nodeid),
-        new_lhs_factor_str_: after.textOf(after.own(record.new_lhs_factor_nodeid)),
+        new_lhs_factor_str_: after.ownText(record.new_lhs_factor_nodeid),
         new_rhs_element_indices_: after.decorated(record.new_rhs_factor_nodeid),
       }
     : {
@@ -39,22 +39,19 @@ const isolatedUnknown = (record: SolveAXElementCompBStep, before: Places, after:
       }),
 });
 
-function factoredLeftSide(record: FactorLHSWithXElementStep, before: Places, after: Places) {
-  const new_XElement_indices_ = after.decorated(record.new_XElement_nodeid);
-  return {
-    /** One list a term: what of its coefficient is written. */
-    old_A_coeffs_indices_arrays_: record.old_A_coeffs_nodeids_arrays.map((pieces) =>
-      before.allDecorated(pieces),
-    ),
-    old_XElements_indices_array_: located(
-      record.old_XElements_nodeids.map((nodeid) => before.own(nodeid)),
-    ),
-    old_lhs_sum_str_: before.textOf(before.decorated(record.old_lhs_sum_nodeid)),
-    new_XElement_indices_,
-    xelement_str_: after.textOf(new_XElement_indices_),
-    new_A_coeffs_indices_array_: record.new_A_coeffs_nodeids.map((nodeid) => after.own(nodeid)),
-  };
-}
+const factoredLeftSide = (record: FactorLHSWithXElementStep, before: Places, after: Places) => ({
+  /** One list a term: what of its coefficient is written. */
+  old_A_coeffs_indices_arrays_: record.old_A_coeffs_nodeids_arrays.map((pieces) =>
+    before.allDecorated(pieces),
+  ),
+  old_XElements_indices_array_: located(
+    record.old_XElements_nodeids.map((nodeid) => before.own(nodeid)),
+  ),
+  old_lhs_sum_str_: before.decoratedText(record.old_lhs_sum_nodeid),
+  new_XElement_indices_: after.decorated(record.new_XElement_nodeid),
+  xelement_str_: after.decoratedText(record.new_XElement_nodeid),
+  new_A_coeffs_indices_array_: record.new_A_coeffs_nodeids.map((nodeid) => after.own(nodeid)),
+});
 
 const swappedSides = (
   record: SwapCompWhenLeftAndPositiveXElementStep,

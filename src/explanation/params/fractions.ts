@@ -30,10 +30,7 @@ function mergedFractions(record: MergedFractionsStep, before: Places, after: Pla
     ),
     /** A numerator with the minus that it took over, and the fraction that it came from; or none. */
     minus_reported_params_: report
-      ? [
-          after.textOf(after.decorated(report.numerator_nodeid)),
-          before.textOf(before.decorated(report.old_term_nodeid)),
-        ]
+      ? [after.decoratedText(report.numerator_nodeid), before.decoratedText(report.old_term_nodeid)]
       : [],
   };
 }
@@ -78,16 +75,13 @@ const divisionsByMinusOne = (
   new_minus_indices_: res_items_array.map((item) => minusSign(after, item.new_minus_nodeid)),
 });
 
-function nestedFraction(record: TransformNestedFractionStep, before: Places, after: Places) {
-  const new_2ndefactor_indices_ = after.decorated(record.new_2ndfactor_nodeid);
-  return {
-    old_nume_indices_: before.own(record.old_nume_nodeid),
-    old_deno_indices_: before.own(record.old_deno_nodeid),
-    new_1stfactor_indices_: after.decorated(record.new_1stfactor_nodeid),
-    new_2ndefactor_indices_,
-    new_2ndfactor_str_: after.textOf(new_2ndefactor_indices_),
-  };
-}
+const nestedFraction = (record: TransformNestedFractionStep, before: Places, after: Places) => ({
+  old_nume_indices_: before.own(record.old_nume_nodeid),
+  old_deno_indices_: before.own(record.old_deno_nodeid),
+  new_1stfactor_indices_: after.decorated(record.new_1stfactor_nodeid),
+  new_2ndefactor_indices_: after.decorated(record.new_2ndfactor_nodeid),
+  new_2ndfactor_str_: after.decoratedText(record.new_2ndfactor_nodeid),
+});
 
 const reducedFactors = (
   record: ReduceProductsWithFractionsStep,

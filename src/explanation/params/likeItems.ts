@@ -4,10 +4,11 @@ import { type Places, union } from "./places";
 function regroupedItems(record: RegroupedItemsStep, before: Places, after: Places) {
   const categories = [...record.cat_items_map];
   const item_categories_items = categories.map(([, nodeids]) =>
-    nodeids.map((nodeid) => {
-      const old_indices = before.decorated(nodeid);
-      return { old_indices, new_indices: after.decorated(nodeid), str: before.textOf(old_indices) };
-    }),
+    nodeids.map((nodeid) => ({
+      old_indices: before.decorated(nodeid),
+      new_indices: after.decorated(nodeid),
+      str: before.decoratedText(nodeid),
+    })),
   );
   return {
     /** The regrouped sum or product. */
@@ -33,10 +34,10 @@ const mergedItems =
     /** One merging a list; the three lists run side by side. */
     merged_item_categories: record.cat_res_items_array.map((merging) => merging.category),
     merged_item_lists: record.cat_res_items_array.map((merging) =>
-      merging.merged_nodeids.map((nodeid) => {
-        const old_indices = before.decorated(nodeid);
-        return { old_indices, str: before.textOf(old_indices) };
-      }),
+      merging.merged_nodeids.map((nodeid) => ({
+        old_indices: before.decorated(nodeid),
+        str: before.decoratedText(nodeid),
+      })),
     ),
     aggregate_items: record.cat_res_items_array.map((merging) => {
       const new_indices = after[placeOfResult](merging.result_nodeid);

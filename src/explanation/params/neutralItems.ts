@@ -33,16 +33,12 @@ export const removedNeutralItems = (
   other_factors_: placesOfItems(before, record.remaining_items_nodeids),
 });
 
-function reorderedProduct(record: ReorderedProductStep, before: Places, after: Places) {
-  const initial_product_indices_ = before.own(record.product_nodeid);
-  const final_product_indices_ = after.own(record.product_nodeid);
-  return {
-    initial_product_indices_,
-    initial_product_str_: before.textOf(initial_product_indices_),
-    final_product_indices_,
-    final_product_str_: after.textOf(final_product_indices_),
-  };
-}
+const reorderedProduct = (record: ReorderedProductStep, before: Places, after: Places) => ({
+  initial_product_indices_: before.own(record.product_nodeid),
+  initial_product_str_: before.ownText(record.product_nodeid),
+  final_product_indices_: after.own(record.product_nodeid),
+  final_product_str_: after.ownText(record.product_nodeid),
+});
 
 const simplifiedPower = (record: SimplifiedPowerStep, before: Places, after: Places) => ({
   old_power_indices: before.own(record.power_nodeid),

@@ -31,6 +31,14 @@ export class Places {
     return located(nodeids.map((nodeid) => this.decorated(nodeid)));
   }
 
+  ownText(nodeid: number): string {
+    return this.textOf(this.own(nodeid));
+  }
+
+  decoratedText(nodeid: number): string {
+    return this.textOf(this.decorated(nodeid));
+  }
+
   textOf(range: Range | undefined): string {
     return range ? this.text.slice(range[0], range[1] + 1) : "";
   }

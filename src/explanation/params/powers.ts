@@ -12,77 +12,62 @@ import type {
 } from "../../engine/records/powers";
 import { asRecorded, type Places } from "./places";
 
-function powerOfValue(record: SimplifyPositiveIntPowerOfValueStep, before: Places, after: Places) {
-  const old_number_indices_ = before.decorated(record.old_number_nodeid);
-  const old_basenumber_indices_ = before.decorated(record.old_basenumber_nodeid);
-  const old_power_indices_ = before.decorated(record.old_power_nodeid);
-  const new_value_indices_ = after.decorated(record.new_value_nodeid);
-  return {
-    old_number_indices_,
-    old_number_str_: before.textOf(old_number_indices_),
-    old_basenumber_indices_,
-    base_nb_str_: before.textOf(old_basenumber_indices_),
-    old_power_indices_,
-    power_value_str_: before.textOf(old_power_indices_),
-    new_value_indices_,
-    new_value_str_: after.textOf(new_value_indices_),
-  };
-}
+const powerOfValue = (
+  record: SimplifyPositiveIntPowerOfValueStep,
+  before: Places,
+  after: Places,
+) => ({
+  old_number_indices_: before.decorated(record.old_number_nodeid),
+  old_number_str_: before.decoratedText(record.old_number_nodeid),
+  old_basenumber_indices_: before.decorated(record.old_basenumber_nodeid),
+  base_nb_str_: before.decoratedText(record.old_basenumber_nodeid),
+  old_power_indices_: before.decorated(record.old_power_nodeid),
+  power_value_str_: before.decoratedText(record.old_power_nodeid),
+  new_value_indices_: after.decorated(record.new_value_nodeid),
+  new_value_str_: after.decoratedText(record.new_value_nodeid),
+});
 
 /** The factors are those of a product, or a numerator and its denominator. */
-function powerOfParts(
+const powerOfParts = (
   record: SimplifyPositiveIntPowerOfProductsStep,
   before: Places,
   after: Places,
-) {
-  const old_square_indices_ = before.decorated(record.old_power_nodeid);
-  const new_factors_indices_ = record.new_factors_nodeids.map((nodeid) => after.decorated(nodeid));
-  return {
-    old_square_indices_,
-    old_expr_str_: before.textOf(old_square_indices_),
-    old_factors_str_: record.old_factors_nodeids.map((nodeid) =>
-      before.textOf(before.decorated(nodeid)),
-    ),
-    power_value_str_: String(record.exponent),
-    new_factors_indices_,
-    new_factors_str_: new_factors_indices_.map((range) => after.textOf(range)),
-    new_result_str_: after.textOf(after.decorated(record.result_nodeid)),
-  };
-}
+) => ({
+  old_square_indices_: before.decorated(record.old_power_nodeid),
+  old_expr_str_: before.decoratedText(record.old_power_nodeid),
+  old_factors_str_: record.old_factors_nodeids.map((nodeid) => before.decoratedText(nodeid)),
+  power_value_str_: String(record.exponent),
+  new_factors_indices_: record.new_factors_nodeids.map((nodeid) => after.decorated(nodeid)),
+  new_factors_str_: record.new_factors_nodeids.map((nodeid) => after.decoratedText(nodeid)),
+  new_result_str_: after.decoratedText(record.result_nodeid),
+});
 
-function powerOfMinus(
+const powerOfMinus = (
   record: SimplifyPositiveIntPowerOfUnaryMinusesOfNotValueStep,
   before: Places,
   after: Places,
-) {
-  const old_square_indices_ = before.decorated(record.old_power_nodeid);
-  return {
-    old_square_indices_,
-    old_expr_str_: before.textOf(old_square_indices_),
-    new_square_indices_: after.decorated(record.result_nodeid),
-    minus_remains_: record.exponent % 2 === 1,
-    power_value_str_: String(record.exponent),
-    basenumber_str_: before.textOf(before.decorated(record.old_base_nodeid)),
-  };
-}
+) => ({
+  old_square_indices_: before.decorated(record.old_power_nodeid),
+  old_expr_str_: before.decoratedText(record.old_power_nodeid),
+  new_square_indices_: after.decorated(record.result_nodeid),
+  minus_remains_: record.exponent % 2 === 1,
+  power_value_str_: String(record.exponent),
+  basenumber_str_: before.decoratedText(record.old_base_nodeid),
+});
 
-function powerOfSquareRoot(
+const powerOfSquareRoot = (
   record: SimplifyPositiveIntPowerOfSquareRootsStep,
   before: Places,
   after: Places,
-) {
-  const old_expr_indices_ = before.decorated(record.old_power_nodeid);
-  const new_expr_indices_ = after.decorated(record.result_nodeid);
-  return {
-    old_expr_indices_,
-    old_expr_str_: before.textOf(old_expr_indices_),
-    power_value_str_: String(record.exponent),
-    old_sqrt_basenumber_str_: before.textOf(before.decorated(record.old_sqrt_nodeid)),
-    old_number_under_sqrt_str_: before.textOf(before.decorated(record.old_radicand_nodeid)),
-    new_expr_indices_,
-    new_expr_str_: after.textOf(new_expr_indices_),
-  };
-}
+) => ({
+  old_expr_indices_: before.decorated(record.old_power_nodeid),
+  old_expr_str_: before.decoratedText(record.old_power_nodeid),
+  power_value_str_: String(record.exponent),
+  old_sqrt_basenumber_str_: before.decoratedText(record.old_sqrt_nodeid),
+  old_number_under_sqrt_str_: before.decoratedText(record.old_radicand_nodeid),
+  new_expr_indices_: after.decorated(record.result_nodeid),
+  new_expr_str_: after.decoratedText(record.result_nodeid),
+});
 
 /** The one character behind a range. */
 const characterAfter = (range: Range | undefined): Range | undefined =>
@@ -109,7 +94,7 @@ function squaredSum(record: DistributeSquaredTwoTermsSumStep, before: Places, af
 const expandedPower = (record: ExpandPositiveIntPowerOfSumsStep, before: Places) => ({
   old_expr_indices_: before.decorated(record.old_power_nodeid),
   power_value_str_: String(record.exponent),
-  old_basenumber_str_: before.textOf(before.decorated(record.old_sum_nodeid)),
+  old_basenumber_str_: before.decoratedText(record.old_sum_nodeid),
 });
 
 /** One base a list; both lists run side by side. */
@@ -120,16 +105,13 @@ const equalFactors = (record: MergeEqualFactorsIntoPowerStep, before: Places, af
 
 function powerOfPower(record: SimplifyPowerOfPowerStep, before: Places, after: Places) {
   const [inner, outer] = record.old_exponents_nodeids;
-  const old_exponent_first_indices_ = before.decorated(inner);
-  const old_exponent_second_indices_ = before.decorated(outer);
-  const new_exponent_indices_ = after.decorated(record.new_exponent_nodeid);
   return {
-    old_exponent_first_indices_,
-    old_exponent_first_str_: before.textOf(old_exponent_first_indices_),
-    old_exponent_second_indices_,
-    old_exponent_second_str_: before.textOf(old_exponent_second_indices_),
-    new_exponent_indices_,
-    new_exponent_str_: after.textOf(new_exponent_indices_),
+    old_exponent_first_indices_: before.decorated(inner),
+    old_exponent_first_str_: before.decoratedText(inner),
+    old_exponent_second_indices_: before.decorated(outer),
+    old_exponent_second_str_: before.decoratedText(outer),
+    new_exponent_indices_: after.decorated(record.new_exponent_nodeid),
+    new_exponent_str_: after.decoratedText(record.new_exponent_nodeid),
   };
 }
 
