@@ -1,7 +1,7 @@
 import type { MathEngine } from "./engine/MathEngine";
 import type { MathStepByStepExplanation } from "./explanation/MathStepByStepExplanation";
-import type { SharpCanvas } from "./mathtext/canvas";
 import type { MathTextController } from "./mathtext/MathTextController";
+import type { SharpCanvas } from "./mathtext/SharpCanvas";
 import type { MessageToUserManager } from "./services/MessageToUserManager";
 import type { ParticleSystem } from "./services/ParticleSystem";
 import type { StorageManager } from "./services/StorageManager";

@@ -1,4 +1,5 @@
-import { fillRounded, type SharpCanvas } from "../mathtext/canvas";
+import { fillRounded } from "../mathtext/drawing";
+import type { SharpCanvas } from "../mathtext/SharpCanvas";
 import { state } from "../state";
 import { TTget } from "../text/translations";
 

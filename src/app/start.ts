@@ -1,8 +1,8 @@
 import { reportFailedAssertions } from "../engine/expression/assertion";
 import { MathEngine } from "../engine/MathEngine";
 import { MathStepByStepExplanation } from "../explanation/MathStepByStepExplanation";
-import { SharpCanvas } from "../mathtext/canvas";
 import { MathTextController } from "../mathtext/MathTextController";
+import { SharpCanvas } from "../mathtext/SharpCanvas";
 import { startAnalytics } from "../platform/analytics";
 import { DeviceType, isDevice, preferredLanguage } from "../platform/device";
 import { element, setShown, setVisible } from "../platform/page";

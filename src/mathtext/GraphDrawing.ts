@@ -6,9 +6,8 @@ import {
   type GraphPoint,
   type GraphTextAnnot,
 } from "../engine/graphTypes";
-import { drawText } from "./canvas";
+import { drawText, type Point, strokeLine } from "./drawing";
 import { EXPLANATIONS_FONT_DEFAULT } from "./fonts";
-import type { Point } from "./quadraticCurves";
 
 const SCALING_ANNOTS_COLOR_1 = "#C9C9C9";
 
@@ -83,8 +82,12 @@ export class GraphDrawing {
     const hasRoomBelow = axis + 18 < this.ymin_in_canvas_ + this.height_in_canvas_ + MARGIN;
     this.drawScaling(context, this.x_scaling_, [1, 0], [0, hasRoomBelow ? 18 : -8]);
     this.drawScaling(context, this.y_scaling_, [0, 1], [-25, 6]);
-    for (const line of this.graph_.lines_) this.drawCurve(context, line, addPolyline);
-    for (const curve of this.graph_.curves_) this.drawCurve(context, curve, addSmoothLine);
+    for (const line of this.graph_.lines_) {
+      strokeLine(context, line.color_, line.width_, this.placesOf(line));
+    }
+    for (const curve of this.graph_.curves_) {
+      strokeSmoothLine(context, curve.color_, curve.width_, this.placesOf(curve));
+    }
     for (const annot of this.graph_.text_annots_) {
       drawLabel(context, annot.text_, annot.color_, this.placeOfText(annot));
     }
@@ -129,17 +132,8 @@ export class GraphDrawing {
     return this.localToCanvas([x_, y_, right_, down_]);
   }
 
-  private drawCurve(
-    context: CanvasRenderingContext2D,
-    { points_array_, width_, color_ }: GraphCurve,
-    addLine: (context: CanvasRenderingContext2D, points: Point[]) => void,
-  ): void {
-    context.beginPath();
-    addLine(
-      context,
-      points_array_.map((point) => this.localToCanvas(point)),
-    );
-    strokePath(context, width_, color_);
+  private placesOf({ points_array_ }: GraphCurve): Point[] {
+    return points_array_.map((point) => this.localToCanvas(point));
   }
 
   private localToCanvas([x, y, right = 0, down = 0]: GraphPoint): Point {
@@ -187,26 +181,25 @@ function drawMark(
   [across, down]: Point,
 ): void {
   const half = isMajor ? 3 : 2.4;
-  context.beginPath();
-  context.moveTo(x - half * across, y - half * down);
-  context.lineTo(x + half * across, y + half * down);
-  strokePath(context, isMajor ? 3 : 2, isMajor ? AXIS_COLOR : SCALING_ANNOTS_COLOR_1);
-}
-
-function addPolyline(context: CanvasRenderingContext2D, points: Point[]): void {
-  for (const point of points) context.lineTo(...point);
+  strokeLine(context, isMajor ? AXIS_COLOR : SCALING_ANNOTS_COLOR_1, isMajor ? 3 : 2, [
+    [x - half * across, y - half * down],
+    [x + half * across, y + half * down],
+  ]);
 }
 
 /** Each point draws the line towards itself, and the middles between them lie on it. */
-function addSmoothLine(context: CanvasRenderingContext2D, points: Point[]): void {
+function strokeSmoothLine(
+  context: CanvasRenderingContext2D,
+  color: string,
+  width: number,
+  points: Point[],
+): void {
+  context.beginPath();
   context.moveTo(...points[0]);
   for (let i = 0; i + 1 < points.length; i++) {
     const [[x, y], [nextX, nextY]] = [points[i], points[i + 1]];
     context.quadraticCurveTo(x, y, (x + nextX) / 2, (y + nextY) / 2);
   }
-}
-
-function strokePath(context: CanvasRenderingContext2D, width: number, color: string): void {
   context.lineWidth = width;
   context.strokeStyle = color;
   context.stroke();

@@ -1,10 +1,10 @@
 import type { Graph } from "../engine/graphTypes";
 import { MODE_TYPE, state } from "../state";
-import type { SharpCanvas } from "./canvas";
 import type { ClicLocationInMathTextView } from "./elements";
 import { GraphDrawing } from "./GraphDrawing";
 import { MathTextModel } from "./MathTextModel";
 import { MathTextView, type Tap } from "./MathTextView";
+import type { SharpCanvas } from "./SharpCanvas";
 import { font } from "./tags";
 
 /** Which canvas the frame loop is to clear and draw again. */

@@ -1,5 +1,5 @@
 import { ANIMATION_GLOBAL_DELAY_IN_MS } from "./animannots";
-import { Cursor, type SharpCanvas } from "./canvas";
+import { Cursor } from "./drawing";
 import { drawElementsInElementsArray, drawMathBubble } from "./elementDrawing";
 import {
   BUBBLE_CLICKED_COLOR,
@@ -10,6 +10,7 @@ import {
 import { shownText, withFallback } from "./fonts";
 import { locateTap } from "./hitTesting";
 import type { MathTextModel, MathTextSurface } from "./MathTextModel";
+import type { SharpCanvas } from "./SharpCanvas";
 import { rememberWidths } from "./textMeasurer";
 
 /** How far letters reach below their baseline, at most. */

@@ -1,5 +1,4 @@
-import { ImageCanvas } from "./canvas";
-import type { Point } from "./quadraticCurves";
+import { ImageCanvas, type Point } from "./drawing";
 
 /** Time in which a mark is drawn, and in which the finger glides from one to the next. */
 export const NB_MS_ANIMATION_ANIMANOTT = 1000;

@@ -1,4 +1,4 @@
-import { drawText, fillRounded } from "./canvas";
+import { drawText, fillRounded, type Point, strokeLine } from "./drawing";
 import {
   type AccordionIcon,
   type ColoredText,
@@ -13,7 +13,7 @@ import {
   TEXT_POS_X_INI_,
 } from "./elements";
 import { shownText, withFallback } from "./fonts";
-import { drawCurve, type Point } from "./quadraticCurves";
+import { drawCurve } from "./quadraticCurves";
 
 type Context = CanvasRenderingContext2D;
 
@@ -194,12 +194,4 @@ function drawAccordion(context: Context, icon: AccordionIcon, pos_y: number): vo
 export function drawMathBubble(context: Context, bubble: MathBubble, color: string): void {
   const { x_, y_, w_, h_ } = bubble;
   fillRounded(context, color, x_ - 12, y_ - 2, w_ + 18, h_ + 2, CORNER_RADIUS, 7);
-}
-
-function strokeLine(context: Context, color: string, width: number, points: Point[]): void {
-  context.beginPath();
-  for (const point of points) context.lineTo(...point);
-  context.strokeStyle = color;
-  context.lineWidth = width;
-  context.stroke();
 }

@@ -1,7 +1,5 @@
 import { CHECK_ASSERTION } from "../engine/expression/assertion";
-
-/** A place on a canvas, in pixels, y downwards. */
-export type Point = readonly [x: number, y: number];
+import type { Point } from "./drawing";
 
 const between = ([x1, y1]: Point, [x2, y2]: Point, part: number): Point => [
   (1 - part) * x1 + part * x2,

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { chaikin, drawArrow, drawCurve, type Point } from "../../src/mathtext/quadraticCurves";
+import type { Point } from "../../src/mathtext/drawing";
+import { chaikin, drawArrow, drawCurve } from "../../src/mathtext/quadraticCurves";
 import { asContext, RecordingContext } from "./recordingCanvas";
 
 const diagonal: Point[] = [

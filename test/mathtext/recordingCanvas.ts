@@ -1,4 +1,4 @@
-import { SharpCanvas } from "../../src/mathtext/canvas";
+import { SharpCanvas } from "../../src/mathtext/SharpCanvas";
 
 interface Shape {
   points: number[][];

@@ -1,0 +1,107 @@
+/** A place on a canvas, in pixels, y downwards. */
+export type Point = readonly [x: number, y: number];
+
+/** Fills a text whose baseline is at y. The three settings stay on the context. */
+export function drawText(
+  context: CanvasRenderingContext2D,
+  text: string,
+  font: string,
+  alignment: CanvasTextAlign,
+  fillStyle: string,
+  x: number,
+  y: number,
+): void {
+  context.font = font;
+  context.textAlign = alignment;
+  context.fillStyle = fillStyle;
+  context.fillText(text, x, y);
+}
+
+/** Fills a rectangle with rounded corners; a slant moves its upper side to the right. */
+export function fillRounded(
+  context: CanvasRenderingContext2D,
+  color: string,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  radius: number,
+  slant = 0,
+): void {
+  const [right, bottom] = [x + width, y + height];
+  const fitting = Math.max(0, Math.min(radius, height / 2));
+  context.beginPath();
+  context.moveTo(x + slant + width / 2, y);
+  context.arcTo(right + slant, y, right, bottom, fitting);
+  context.arcTo(right, bottom, x, bottom, fitting);
+  context.arcTo(x, bottom, x + slant, y, fitting);
+  context.arcTo(x + slant, y, right + slant, y, fitting);
+  context.fillStyle = color;
+  context.fill();
+}
+
+export function strokeLine(
+  context: CanvasRenderingContext2D,
+  color: string,
+  width: number,
+  points: readonly Point[],
+): void {
+  context.beginPath();
+  for (const point of points) context.lineTo(...point);
+  context.strokeStyle = color;
+  context.lineWidth = width;
+  context.stroke();
+}
+
+const CURSOR_COLOR = "rgba(0, 105, 209, 1)";
+
+/** The text cursor of an editable text: a hairline across the text line, ending in a disc. */
+export class Cursor {
+  constructor(
+    public x_: number,
+    /** The baseline of the text line in which the cursor stands. */
+    public y_: number,
+    private readonly canvas_context_: CanvasRenderingContext2D,
+  ) {}
+
+  draw(): void {
+    const context = this.canvas_context_;
+    strokeLine(context, CURSOR_COLOR, 0.32, [
+      [this.x_, this.y_ + 15],
+      [this.x_, this.y_ - 25],
+    ]);
+    context.beginPath();
+    context.arc(this.x_, this.y_ + 15, 6, 0, 2 * Math.PI);
+    context.fillStyle = CURSOR_COLOR;
+    context.fill();
+  }
+}
+
+/** A picture placed on a canvas; without a context it is neither loaded nor drawn. */
+export class ImageCanvas {
+  x_ = 0;
+  y_ = 0;
+  width_ = 1;
+  height_ = 1;
+  private readonly image_: HTMLImageElement | null;
+
+  constructor(
+    private readonly context_: CanvasRenderingContext2D | null,
+    path: string,
+  ) {
+    this.image_ = context_ && new Image();
+    if (this.image_) this.image_.src = path;
+  }
+
+  resize(x: number, y: number, width: number, height: number): void {
+    this.x_ = x;
+    this.y_ = y;
+    this.width_ = width;
+    this.height_ = height;
+  }
+
+  draw(): void {
+    if (!this.image_?.naturalWidth) return;
+    this.context_?.drawImage(this.image_, this.x_, this.y_, this.width_, this.height_);
+  }
+}
