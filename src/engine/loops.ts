@@ -119,7 +119,7 @@ type Stage =
       readonly followedBy?: readonly Rule[];
     }
   /** A change that is not a step of its own. The next stage always follows. */
-  | { readonly transform: (expr: MathExpr, solve: SolveContext, record: Recorder) => MathExpr }
+  | { readonly transform: (expr: MathExpr, context: SolveContext, record: Recorder) => MathExpr }
   | { readonly stopWhen: (expr: MathExpr) => boolean };
 
 const goOn = (rule: Rule): Stage => ({ rule, onChange: "go on" });
@@ -240,8 +240,8 @@ const solveLoop: readonly Stage[] = [
 ];
 
 /** Brings an expression to its simplest form. */
-export function simplify(expr: MathExpr, solve: SolveContext, record: Recorder): MathExpr {
-  return runLoop(simplifyLoop, expr, solve, record);
+export function simplify(expr: MathExpr, context: SolveContext, record: Recorder): MathExpr {
+  return runLoop(simplifyLoop, expr, context, record);
 }
 
 /** Brings an equation, an inequation or an expression to its answer. */
@@ -260,13 +260,13 @@ const MAX_SIZE = 1500;
 function runLoop(
   stages: readonly Stage[],
   expr: MathExpr,
-  solve: SolveContext,
+  context: SolveContext,
   record: Recorder,
 ): MathExpr {
   let current = flattenSumsAndProducts(expr);
 
   const apply = (rule: Rule) => {
-    const operation = rule(current, solve);
+    const operation = rule(current, context);
     if (!operation || operation.output_expr.equals(current)) return false;
     const { size } = operation.output_expr;
     if (size > MAX_SIZE && size > current.size) return false;
@@ -280,7 +280,7 @@ function runLoop(
       if ("stopWhen" in stage) {
         if (stage.stopWhen(current)) return "stop";
       } else if ("transform" in stage) {
-        current = stage.transform(current, solve, record);
+        current = stage.transform(current, context, record);
       } else if (apply(stage.rule)) {
         const next = stage.followedBy?.find(apply);
         while (next && apply(next));

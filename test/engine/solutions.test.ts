@@ -5,7 +5,7 @@ import { approximate, roundTo } from "../../src/engine/expression/numbers";
 import { toHumanString } from "../../src/engine/expression/printing";
 import { solve } from "../../src/engine/loops";
 import { makeRandom } from "../random";
-import { solve as context, prepare } from "./rules/applyRule";
+import { context, prepare } from "./rules/applyRule";
 
 /** Whether a condition is true for a value of x; nothing where a side has no value. */
 function isTrueFor(x: number, condition: MathExpr): boolean | undefined {

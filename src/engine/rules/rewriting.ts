@@ -30,7 +30,7 @@ export interface Surroundings {
   readonly parent: MathExpr | undefined;
   /** The whole expression that the rule was given. */
   readonly total_expr: MathExpr;
-  readonly solve: SolveContext;
+  readonly context: SolveContext;
 }
 
 /** The node that takes another's place. Without a step, the change is made silently. */
@@ -67,7 +67,7 @@ export function within<Node extends MathExpr, Record>(
 /** Rewrites a whole expression. It gives nothing when it finds nothing to change. */
 export type Rule<Type extends OperationType = OperationType> = (
   expr: MathExpr,
-  solve: SolveContext,
+  context: SolveContext,
 ) => Operation<Type> | undefined;
 
 /** What one rule looks for. */
@@ -93,11 +93,11 @@ export function loopRule<Type extends OperationType>(
   ...patterns: readonly Pattern<StepRecords[Type]>[]
 ): Rule<Type> {
   const search = { patterns, mark: newMark() };
-  return (expr, solve) => {
+  return (expr, context) => {
     let current = expr;
     const steps: Step<Type>[] = [];
     for (let count = 0; ; count++) {
-      const rewritten = rewriteFirst(current, undefined, search, current, solve);
+      const rewritten = rewriteFirst(current, undefined, search, current, context);
       if (!rewritten) break;
       CHECK_ASSERTION(count < MAX_REWRITES, `${type}: Safety counter reached!`);
       const { node, step } = rewritten;
@@ -117,9 +117,9 @@ export function singlePassRule<Type extends OperationType>(
   ...patterns: readonly Pattern<StepRecords[Type]>[]
 ): Rule<Type> {
   const search = { patterns, mark: newMark() };
-  return (expr, solve) => {
+  return (expr, context) => {
     const records: StepRecords[Type][] = [];
-    const output = rewriteAll(expr, undefined, search, expr, solve, records);
+    const output = rewriteAll(expr, undefined, search, expr, context, records);
     if (output === expr) return undefined;
     const steps = records.map((record) => ({ record, input_expr: expr, output_expr: output }));
     return new Operation(type, expr, output, steps);
@@ -145,8 +145,8 @@ export function withCleanUp<Type extends OperationType>(
   rule: Rule<Type>,
   cleanUp: (expr: MathExpr) => MathExpr,
 ): Rule<Type> {
-  return (expr, solve) => {
-    const operation = rule(expr, solve);
+  return (expr, context) => {
+    const operation = rule(expr, context);
     const output = cleanUp(operation?.output_expr ?? expr);
     if (output === (operation?.output_expr ?? expr)) return operation;
     return new Operation(type, expr, output, operation?.steps ?? []);
@@ -159,7 +159,7 @@ function rewriteFirst<Record>(
   parent: MathExpr | undefined,
   search: Search<Record>,
   total_expr: MathExpr,
-  solve: SolveContext,
+  context: SolveContext,
 ): Rewrite<Record> | undefined {
   const { patterns, mark } = search;
   const { children } = node;
@@ -167,7 +167,7 @@ function rewriteFirst<Record>(
   for (let i = 0; i < children.length; i++) {
     const child = children[i]!;
     if (child.isSettledFor(mark)) continue;
-    const rewritten = rewriteFirst(child, node, search, total_expr, solve);
+    const rewritten = rewriteFirst(child, node, search, total_expr, context);
     if (rewritten) {
       const others = children.map((other) => (other === child ? rewritten.node : other));
       return { node: node.rebuild(others), step: rewritten.step };
@@ -176,7 +176,7 @@ function rewriteFirst<Record>(
   }
   for (const pattern of patterns) {
     if (!pattern.matches(node)) continue;
-    const rewritten = pattern.rewrite(node, { parent, total_expr, solve });
+    const rewritten = pattern.rewrite(node, { parent, total_expr, context });
     if (rewritten) return rewritten;
     isSettled &&= pattern.isLocal;
   }
@@ -189,7 +189,7 @@ function rewriteAll<Record>(
   parent: MathExpr | undefined,
   search: Search<Record>,
   total_expr: MathExpr,
-  solve: SolveContext,
+  context: SolveContext,
   records: Record[],
 ): MathExpr {
   const { patterns, mark } = search;
@@ -199,7 +199,7 @@ function rewriteAll<Record>(
   for (let i = 0; i < node.children.length; i++) {
     const child = node.children[i]!;
     if (child.isSettledFor(mark)) continue;
-    const result = rewriteAll(child, node, search, total_expr, solve, records);
+    const result = rewriteAll(child, node, search, total_expr, context, records);
     if (result.type === ExprType.IMPOSSIBLE) {
       isImpossible = true;
       if (node.type === ExprType.FUNCTION || node.type === ExprType.NARY_OP) break;
@@ -216,7 +216,7 @@ function rewriteAll<Record>(
   let current = node;
   for (const pattern of patterns) {
     if (!pattern.matches(current)) continue;
-    const rewritten = pattern.rewrite(current, { parent, total_expr, solve });
+    const rewritten = pattern.rewrite(current, { parent, total_expr, context });
     isSettled &&= pattern.isLocal && !rewritten;
     if (!rewritten) continue;
     current = rewritten.node;

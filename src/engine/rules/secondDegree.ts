@@ -60,7 +60,7 @@ export const buildORFromListOfExpr = (conditions: readonly MathExpr[]) =>
 /** (2x-1)(x+1) = 0 becomes 2x-1 = 0 OR x+1 = 0. */
 function solveZeroPrincipleEquationInCurrentComp(
   { label, left, right }: MathExprBinaryComp,
-  { solve }: Surroundings,
+  { context }: Surroundings,
 ): Rewrite<PlainStep> | undefined {
   if (label !== OpLabel.EQUALS || (numberOf(left) !== 0 && numberOf(right) !== 0)) return undefined;
   const { expr: side } = withoutMinus(numberOf(right) === 0 ? left : right);
@@ -68,7 +68,7 @@ function solveZeroPrincipleEquationInCurrentComp(
   const factors = side.args_expr.filter((factor) => !is_evaluable_in_R(factor));
   if (factors.length === 0) return undefined;
   const isSettled = side.args_expr.some((factor) => {
-    const simplified = solve.simplify(factor);
+    const simplified = context.simplify(factor);
     return numberOf(simplified) === 0 || simplified.type === ExprType.IMPOSSIBLE;
   });
   if (isSettled) return undefined;
@@ -125,7 +125,7 @@ function readQuadratic(comp: MathExprBinaryComp): Quadratic | undefined {
 /** x²+2x+1 = 0 becomes D = 2²-4·1·1. The comparison waits for the value of D. */
 function computeDiscriminantPoly2ndDegreeCompZeroInCurrentComp(
   comp: MathExprBinaryComp,
-  { solve }: Surroundings,
+  { context }: Surroundings,
 ): Rewrite<ComputeDiscriminantPoly2ndDegreeCompZeroStep> | undefined {
   const quadratic = readQuadratic(comp);
   if (!quadratic) return undefined;
@@ -137,7 +137,7 @@ function computeDiscriminantPoly2ndDegreeCompZeroInCurrentComp(
     { expr: product([num(4), a, c]), subtracted: true },
   ]);
   if (lacks_value(discriminant)) return undefined;
-  solve.current_2nd_degree_data_fifo_.push({
+  context.current_2nd_degree_data_fifo_.push({
     expr_2nd_degree: comp,
     A_coeff_2nd_degree: a,
     B_coeff_2nd_degree: b,
@@ -151,10 +151,10 @@ function computeDiscriminantPoly2ndDegreeCompZeroInCurrentComp(
 /** D = 9 becomes the solutions of the comparison that has waited longest. */
 function solvePoly2ndDegreeCompZeroUsingDiscriminantInCurrentComp(
   { label, left, right: discriminant }: MathExprBinaryComp,
-  { solve }: Surroundings,
+  { context }: Surroundings,
 ): Rewrite<SolvePoly2ndDegreeCompZeroUsingDiscriminantStep> | undefined {
   if (!is_variable(left) || left.label !== "D" || label !== OpLabel.EQUALS) return undefined;
-  const data = solve.current_2nd_degree_data_fifo_.shift();
+  const data = context.current_2nd_degree_data_fifo_.shift();
   if (!data || !isConstant(discriminant, data.expr_2nd_degree)) return undefined;
   const { expr_2nd_degree: original, A_coeff_2nd_degree: a, B_coeff_2nd_degree: b } = data;
   const X = isSumOfAXElementsAndConstants(original.left, original, true)!.XElement!;

@@ -8,15 +8,15 @@ import { removeParenthesis } from "../../../src/engine/rules/distribution";
 import { flattenSumsAndProducts } from "../../../src/engine/rules/flattening";
 import type { Rule, SolveContext } from "../../../src/engine/rules/rewriting";
 
-export const solve: SolveContext = {
+export const context: SolveContext = {
   current_2nd_degree_data_fifo_: [],
-  simplify: (expr) => simplify(expr, solve, () => {}),
+  simplify: (expr) => simplify(expr, context, () => {}),
 };
 
 /** A statement as the solver prepares it: without brackets, its sums in one piece. */
 export function prepare(statement: string): MathExpr {
   const typed = readSolvableStatement(statement)!;
-  return flattenSumsAndProducts(removeParenthesis(typed, solve)?.output_expr ?? typed);
+  return flattenSumsAndProducts(removeParenthesis(typed, context)?.output_expr ?? typed);
 }
 
 /** Applies one rule, once, to a statement. */
@@ -24,7 +24,7 @@ export function applyRule<Type extends OperationType>(
   rule: Rule<Type>,
   statement: string,
 ): Operation<Type> | undefined {
-  return rule(prepare(statement), solve);
+  return rule(prepare(statement), context);
 }
 
 /** Statements and what one rule makes of them; nothing where it finds nothing to do. */

@@ -8,7 +8,7 @@ import {
   simplifyBooleansOfUnknownConditions,
 } from "../../../src/engine/rules/conditions";
 import type { Rule } from "../../../src/engine/rules/rewriting";
-import { solve } from "./applyRule";
+import { context } from "./applyRule";
 
 /** A comparison, TRUE or FALSE, or two conditions with what joins them. */
 type Condition = string | readonly [Condition, "AND" | "OR", Condition];
@@ -22,7 +22,7 @@ function build(condition: Condition): MathExpr {
 
 function expectConditions(rule: Rule, cases: readonly (readonly [Condition, Condition | null])[]) {
   for (const [before, after] of cases) {
-    const result = rule(build(before), solve)?.output_expr;
+    const result = rule(build(before), context)?.output_expr;
     const name = toHumanString(build(before));
     expect(result && toHumanString(result), name).toBe(
       after ? toHumanString(build(after)) : undefined,

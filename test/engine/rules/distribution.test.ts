@@ -5,7 +5,7 @@ import {
   distributeSumFactors,
   removeParenthesis,
 } from "../../../src/engine/rules/distribution";
-import { applyRule, expectResults, solve } from "./applyRule";
+import { applyRule, context, expectResults } from "./applyRule";
 
 it("removes all typed brackets, and tells of those that are not printed again", () => {
   const removals: readonly (readonly [string, string, number])[] = [
@@ -19,7 +19,7 @@ it("removes all typed brackets, and tells of those that are not printed again", 
     ["{(a+b)}/{(c+d)}", "{a+b}/{c+d}", 2],
   ];
   for (const [statement, result, steps] of removals) {
-    const operation = removeParenthesis(readSolvableStatement(statement)!, solve);
+    const operation = removeParenthesis(readSolvableStatement(statement)!, context);
     expect([operation?.output_str, operation?.steps.length], statement).toEqual([result, steps]);
   }
 });

@@ -1,9 +1,7 @@
 import { expect, it } from "vitest";
-import { readSolvableStatement } from "../../../src/engine/expression/parser";
 import { toLispString } from "../../../src/engine/expression/printing";
-import { removeParenthesis } from "../../../src/engine/rules/distribution";
 import { flattenSumsAndProducts } from "../../../src/engine/rules/flattening";
-import { solve } from "./applyRule";
+import { prepare } from "./applyRule";
 
 it.each([
   ["a-b-c", "(+ a (neg b) (neg c))"],
@@ -14,8 +12,7 @@ it.each([
   ["{a*b}/{c}*x", "(* (/ (* a b) c) x)"],
   ["-x", "(- x)"],
 ])("makes one sum or product of %s", (statement, lisp) => {
-  const typed = readSolvableStatement(statement)!;
-  const flat = flattenSumsAndProducts(removeParenthesis(typed, solve)?.output_expr ?? typed);
+  const flat = prepare(statement);
   expect(toLispString(flat)).toBe(lisp);
   expect(flattenSumsAndProducts(flat)).toBe(flat);
 });

@@ -6,14 +6,14 @@ import {
   solvePoly2ndDegreeCompZeroUsingDiscriminant,
   solveZeroPrincipleEquation,
 } from "../../../src/engine/rules/secondDegree";
-import { applyRule, expectResults, solve } from "./applyRule";
+import { applyRule, context, expectResults } from "./applyRule";
 
 const TRUE = "DETECT_IMPOSSIBLE_COMP_OF_VALUES_vrai";
 const FALSE = "DETECT_IMPOSSIBLE_COMP_OF_VALUES_faux";
 
 describe("polynomials", () => {
   beforeEach(() => {
-    solve.current_2nd_degree_data_fifo_.length = 0;
+    context.current_2nd_degree_data_fifo_.length = 0;
   });
 
   it("splits a product that is 0 into its factors", () => {

@@ -6,11 +6,11 @@ import {
   removeParenthesis,
 } from "../../../src/engine/rules/distribution";
 import { getOperationExplanationParams } from "../../../src/explanation/params/operations";
-import { solve } from "../../engine/rules/applyRule";
+import { context } from "../../engine/rules/applyRule";
 import { locate } from "./locate";
 
 it("shows removed brackets and what stood between them", () => {
-  const removal = removeParenthesis(readSolvableStatement("x-(2*y)")!, solve)!;
+  const removal = removeParenthesis(readSolvableStatement("x-(2*y)")!, context)!;
   expect(getOperationExplanationParams(removal)).toEqual([
     {
       left_parenthesis_indices: [2, 2],
