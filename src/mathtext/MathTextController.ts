@@ -1,7 +1,7 @@
 import type { Graph } from "../engine/graphTypes";
 import { MODE_TYPE, state } from "../state";
-import type { ClicLocationInMathTextView } from "./elements";
 import { GraphDrawing } from "./GraphDrawing";
+import type { ClicLocationInMathTextView } from "./hitTesting";
 import { MathTextModel } from "./MathTextModel";
 import { MathTextView, type Tap } from "./MathTextView";
 import type { SharpCanvas } from "./SharpCanvas";
@@ -14,10 +14,10 @@ export const REDRAW_TYPE = {
   REDRAW_ONLY_CANVAS2: 3,
 } as const;
 
-export type RedrawType = (typeof REDRAW_TYPE)[keyof typeof REDRAW_TYPE];
+type RedrawType = (typeof REDRAW_TYPE)[keyof typeof REDRAW_TYPE];
 
 /** What the app does when a text grows or is tapped. */
-export interface MathTextEvents {
+interface MathTextEvents {
   /** The canvas, and the layer over it, have taken a new height. */
   heightChanged(height: number): void;
   accordionToggled(accordion_id: number, isOpen: boolean): void;

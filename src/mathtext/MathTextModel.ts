@@ -1,7 +1,12 @@
 import { state } from "../state";
 import { accordionIcons, moveAccordions } from "./accordions";
 import { arrangeLines } from "./blocks";
-import { bubblesAround, type ExpressionLines, expressionsAroundBubbles } from "./bubbles";
+import {
+  bubblesAround,
+  type ExpressionLines,
+  expressionsAroundBubbles,
+  type MathBubble,
+} from "./bubbles";
 import {
   deleteBeforeCursor,
   depthsOfCursor,
@@ -11,7 +16,6 @@ import {
   moveRight,
   moveToEnd,
 } from "./editing";
-import type { ClicLocationInMathTextView, MathBubble, MathLine } from "./elements";
 import type { GraphDrawing } from "./GraphDrawing";
 import {
   graphSlots,
@@ -20,7 +24,9 @@ import {
   updateGraphsRectangleInCanvas,
   updateGraphsWidthAndHeight,
 } from "./graphSlots";
+import type { ClicLocationInMathTextView } from "./hitTesting";
 import { layOut, placeCursor, type Sheet } from "./layout";
+import type { MathLine } from "./MathLine";
 import { engineText, statementWithCursorAt } from "./notations";
 import { readLines } from "./reader";
 import { CURSOR, withoutEmptyPowers } from "./tags";

@@ -1,14 +1,9 @@
 import { ANIMATION_GLOBAL_DELAY_IN_MS } from "./animannots";
 import { Cursor } from "./drawing";
 import { drawElementsInElementsArray, drawMathBubble } from "./elementDrawing";
-import {
-  BUBBLE_CLICKED_COLOR,
-  type ClicLocationInMathTextView,
-  TEXT_POS_X_INI_,
-  TEXT_POS_Y_INI_,
-} from "./elements";
 import { shownText, withFallback } from "./fonts";
-import { locateTap } from "./hitTesting";
+import { type ClicLocationInMathTextView, locateTap } from "./hitTesting";
+import { TEXT_POS_X_INI_, TEXT_POS_Y_INI_ } from "./layout";
 import type { MathTextModel, MathTextSurface } from "./MathTextModel";
 import type { SharpCanvas } from "./SharpCanvas";
 import { rememberWidths } from "./textMeasurer";
@@ -18,6 +13,7 @@ const DESCENT = 10;
 
 /** A tapped bubble flashes until its marks begin. */
 const CLICKED_BUBBLE_MAX_NB_MS_ = ANIMATION_GLOBAL_DELAY_IN_MS;
+const BUBBLE_CLICKED_COLOR = "#4BC3EB";
 
 /** Where a tap fell, in pixels of the window's visible area. */
 export type Tap = Pick<MouseEvent, "clientX" | "clientY">;

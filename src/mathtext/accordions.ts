@@ -1,4 +1,5 @@
-import { type AccordionIcon, MathElementType, type MathLine } from "./elements";
+import { type AccordionIcon, MathElementType } from "./elements";
+import type { MathLine } from "./MathLine";
 
 const NB_MS_ONOFF_ACCORDION = 300;
 

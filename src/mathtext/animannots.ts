@@ -6,7 +6,7 @@ export const NB_MS_ANIMATION_TRAJECTORY_FINGER_NOT_GUIDED = 400;
 /** Every mark waits this long, so that the tapped bubble flashes first. */
 export const ANIMATION_GLOBAL_DELAY_IN_MS = 600;
 
-export type MathAnimannotType =
+type MathAnimannotType =
   | "CIRCLE"
   | "UNDERLINE"
   | "CIRCLE_AND_ARROW_START"

@@ -1,11 +1,12 @@
 import { CHECK_ASSERTION } from "../engine/expression/assertion";
-import { AccordionIcon, GraphSmall, MathLine } from "./elements";
+import { AccordionIcon, GraphSmall } from "./elements";
 import type { Sheet } from "./layout";
 import { breakLine } from "./lineBreaking";
+import { MathLine } from "./MathLine";
 import type { ManualLine } from "./reader";
 
 /** Which accordions and graphs are open, by their numbers; what isn't there is closed. */
-export interface OpenBlocks {
+interface OpenBlocks {
   readonly accordions: readonly boolean[];
   readonly graphs: readonly boolean[];
 }

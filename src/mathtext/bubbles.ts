@@ -1,11 +1,17 @@
-import {
-  BUBBLE_TOP_Y_MARGIN,
-  type MathBubble,
-  MathElementType,
-  type MathLine,
-  TEXT_POS_X_INI_,
-} from "./elements";
-import { ACCORDION_INDENT, isEmptyText } from "./layout";
+import { MathElementType } from "./elements";
+import { ACCORDION_INDENT, BUBBLE_TOP_Y_MARGIN, isEmptyText, TEXT_POS_X_INI_ } from "./layout";
+import type { MathLine } from "./MathLine";
+
+/** A speech bubble behind the lines of an explanation. */
+export interface MathBubble {
+  x_: number;
+  y_: number;
+  w_: number;
+  h_: number;
+  /** Its fill. */
+  color1_: string;
+  show_: boolean;
+}
 
 const BUBBLE_COLOR_IN_ACCORDION = "#ff7067";
 const BUBBLE_COLOR = "#ffe862";

@@ -1,3 +1,4 @@
+import type { MathBubble } from "./bubbles";
 import { drawText, fillRounded, type Point, strokeLine } from "./drawing";
 import {
   type AccordionIcon,
@@ -5,14 +6,13 @@ import {
   type DerivativeOperator,
   FRACTION_SMALL_GAP_IN_PIXELS,
   type Fraction,
-  type MathBubble,
   type MathElement,
   MathElementType,
   partsOf,
   type Root,
-  TEXT_POS_X_INI_,
 } from "./elements";
 import { shownText, withFallback } from "./fonts";
+import { TEXT_POS_X_INI_ } from "./layout";
 import { drawCurve } from "./quadraticCurves";
 
 type Context = CanvasRenderingContext2D;

@@ -11,10 +11,6 @@ export const MathElementType = {
   DERIVATIVE_OPERATOR: 6,
 } as const;
 
-/** Where every line begins, and from where the first line's height is counted. */
-export const TEXT_POS_X_INI_ = 33;
-export const TEXT_POS_Y_INI_ = 45;
-
 /** A bracket's middle lies this many font sizes above the baseline. */
 export const COEFF_BRACKET_POS_Y_SHIFT = 0.3;
 /** The parts of a fraction are this much smaller than the text around it. */
@@ -23,9 +19,6 @@ export const COEFF_FONT_SIZE_FRACTIONS = 0.95;
 export const COEFF_HEIGHT_ROOT_DEGREE = 0.4;
 /** So close to its ends, a tap on a fraction means the text beside it, and no room to write shows. */
 export const FRACTION_SMALL_GAP_IN_PIXELS = 2;
-/** Extra room above a bubble's first line. */
-export const BUBBLE_TOP_Y_MARGIN = 17;
-export const BUBBLE_CLICKED_COLOR = "#4BC3EB";
 export const GRAPH_SMALL_HEIGHT_IN_PX = 80;
 
 const ACCORDION_ICON_HEIGHT = 38;
@@ -348,56 +341,4 @@ export function computeMaxHeightOfElements(elements: MathElement[], p: number): 
   let largest = 0;
   for (const element of elements) largest = Math.max(largest, totalHeight(element, p));
   return largest;
-}
-
-/** One line as it is shown. */
-export class MathLine {
-  /** Baseline. */
-  pos_y_ = 0;
-  /** 0 outside accordions, else 1, 2, 3 ... for an accordion's first, second, third ... line. */
-  within_accordion_ = 0;
-  /** 0 outside bubbles, else the bubble's number from 1. */
-  within_bubble_ = 0;
-  /**
-   * The line's own percentage normally, 0 in a closed accordion, in between (and for a moment above)
-   * while it moves.
-   */
-  height_percentage_: number;
-  /** Reach above the baseline, with the margin above a bubble's first line, and below it. */
-  line_sup_height_ = 0;
-  line_sub_height_ = 0;
-  width_ = 0;
-
-  constructor(
-    readonly elements_: MathElement[],
-    /** True unless the line ends at a break of the text or at the text's end. */
-    readonly auto_: boolean,
-    /** 1, or less where a structure would be too wide for the canvas. */
-    readonly own_height_percentage_ = 1,
-  ) {
-    this.height_percentage_ = own_height_percentage_;
-  }
-}
-
-/** A speech bubble behind the lines of an explanation. */
-export interface MathBubble {
-  x_: number;
-  y_: number;
-  w_: number;
-  h_: number;
-  /** Its fill. */
-  color1_: string;
-  show_: boolean;
-}
-
-/** A place in a laid-out text, as a tap finds it and the cursor takes it. */
-export interface ClicLocationInMathTextView {
-  /** Index of the line; in an inner location, index of the part in `partsOf` the element. */
-  line_index_: number;
-  element_index_: number;
-  /** Position in a text, 0 to its length; -1 within a structure, where `inner_location_` goes on. */
-  character_index_: number | "IconAccordion" | "GraphSmall";
-  inner_location_?: ClicLocationInMathTextView;
-  accordion_id_?: number;
-  graph_id_?: number;
 }

@@ -1,11 +1,7 @@
 import { CHECK_ASSERTION } from "../engine/expression/assertion";
-import {
-  GRAPH_SMALL_HEIGHT_IN_PX,
-  type GraphSmall,
-  MathElementType,
-  type MathLine,
-} from "./elements";
+import { GRAPH_SMALL_HEIGHT_IN_PX, type GraphSmall, MathElementType } from "./elements";
 import type { GraphDrawing } from "./GraphDrawing";
+import type { MathLine } from "./MathLine";
 
 const GRAPH_SMALL_WIDTH_IN_PX = 115;
 const GRAPH_BIG_COEFF_FROM_CANVAS_WIDTH = 0.95;

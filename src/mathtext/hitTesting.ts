@@ -1,13 +1,24 @@
 import {
-  type ClicLocationInMathTextView,
   type ColoredText,
   FRACTION_SMALL_GAP_IN_PIXELS,
   type MathElement,
   MathElementType,
-  type MathLine,
   partsOf,
 } from "./elements";
+import type { MathLine } from "./MathLine";
 import type { TextMeasurer } from "./textMeasurer";
+
+/** A place in a laid-out text, as a tap finds it and the cursor takes it. */
+export interface ClicLocationInMathTextView {
+  /** Index of the line; in an inner location, index of the part in `partsOf` the element. */
+  line_index_: number;
+  element_index_: number;
+  /** Position in a text, 0 to its length; -1 within a structure, where `inner_location_` goes on. */
+  character_index_: number | "IconAccordion" | "GraphSmall";
+  inner_location_?: ClicLocationInMathTextView;
+  accordion_id_?: number;
+  graph_id_?: number;
+}
 
 interface TapOnCanvas {
   readonly x: number;

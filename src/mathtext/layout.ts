@@ -1,5 +1,4 @@
 import {
-  BUBBLE_TOP_Y_MARGIN,
   COEFF_BRACKET_POS_Y_SHIFT,
   COEFF_FONT_SIZE_FRACTIONS,
   COEFF_HEIGHT_ROOT_DEGREE,
@@ -10,15 +9,19 @@ import {
   largestHeight,
   type MathElement,
   MathElementType,
-  type MathLine,
   type MathPart,
   type Power,
   partsOf,
   type Root,
-  TEXT_POS_X_INI_,
-  TEXT_POS_Y_INI_,
 } from "./elements";
+import type { MathLine } from "./MathLine";
 import type { TextMeasurer } from "./textMeasurer";
+
+/** Where every line begins, and from where the first line's height is counted. */
+export const TEXT_POS_X_INI_ = 33;
+export const TEXT_POS_Y_INI_ = 45;
+/** Extra room above a bubble's first line. */
+export const BUBBLE_TOP_Y_MARGIN = 17;
 
 /** What a layout depends on beside the text. */
 export interface Sheet {

@@ -1,12 +1,6 @@
-import {
-  ColoredText,
-  type MathElement,
-  MathElementType,
-  MathLine,
-  TEXT_POS_X_INI_,
-  type WrittenElement,
-} from "./elements";
-import { type Sheet, updateWidths } from "./layout";
+import { ColoredText, type MathElement, MathElementType, type WrittenElement } from "./elements";
+import { type Sheet, TEXT_POS_X_INI_, updateWidths } from "./layout";
+import { MathLine } from "./MathLine";
 
 /** What stays together on a line. */
 interface Piece {

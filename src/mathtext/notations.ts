@@ -1,13 +1,8 @@
 import { CHECK_ASSERTION } from "../engine/expression/assertion";
-import {
-  type ClicLocationInMathTextView,
-  type ColoredText,
-  type MathElement,
-  MathElementType,
-  type MathLine,
-  partsOf,
-} from "./elements";
+import { type ColoredText, type MathElement, MathElementType, partsOf } from "./elements";
 import { EXPLANATIONS_MATHS_COLOR, EXPLANATIONS_MATHS_FONT } from "./fonts";
+import type { ClicLocationInMathTextView } from "./hitTesting";
+import type { MathLine } from "./MathLine";
 import { CURSOR, font, frac, pow, root, SQUARE_ROOT } from "./tags";
 
 /** How laid-out maths is written down. */

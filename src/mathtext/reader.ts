@@ -31,7 +31,8 @@ interface Run {
   readonly color: string;
 }
 
-const NO_FONT: Font = { size: Number.NaN, family: "" };
+/** Lines before the first font hold no text and take no room. */
+const NO_FONT: Font = { size: 0, family: "" };
 
 /** Reads a tagged text into its lines. */
 export function readLines(text: string): ManualLine[] {

@@ -10,7 +10,7 @@ const SHOW_MESSAGE_DELAY_AFTER_LAST_SHOWN_MESSAGE = 5 * 60_000;
 const SHORTEST_READING_TIME = 2000;
 
 /** What the page does for a message. */
-export interface MessagePage {
+interface MessagePage {
   /** Shows the notification bar with this icon, and fills the hidden panel with the text. */
   offer(icon_src: string, text: string): void;
   hideBar(): void;

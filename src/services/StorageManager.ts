@@ -14,7 +14,7 @@ type StorageSpace =
   | typeof STORAGE_SPACE_NAME__STATEMENT
   | typeof STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER;
 
-export interface StoredEntry {
+interface StoredEntry {
   id: number;
   data: string;
 }

@@ -1,15 +1,7 @@
 import { expect, test } from "vitest";
 import type { MathTextModel } from "../../src/mathtext/MathTextModel";
 import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
-import { MATHS, mathText } from "./mathText";
-
-/** A statement whose cursor stands where the text says. */
-function statement(text: string): MathTextModel {
-  const model = mathText("", { writable: true });
-  model.text_string_ = MATHS + text;
-  model.update();
-  return model;
-}
+import { MATHS, statement } from "./mathText";
 
 const textOf = (model: MathTextModel) => model.text_string_.slice(MATHS.length);
 

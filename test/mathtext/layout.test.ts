@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
 import type { ColoredText, Fraction, MathElement, Power, Root } from "../../src/mathtext/elements";
 import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
-import { MATHS, mathText, outline } from "./mathText";
+import { MATHS, mathText, outline, statement } from "./mathText";
 
 /** The kinds of structure by their place in a line that holds each once, after an empty text. */
 const first = <Kind extends MathElement>(text: string, writable = false) =>
@@ -97,10 +97,7 @@ test("roots keep room for their sign and degree", () => {
 
 test("the cursor stands on the baseline of the text that holds it", () => {
   const cursorIn = (text: string) => {
-    const model = mathText("", { writable: true });
-    model.text_string_ = MATHS + text;
-    model.update();
-    const { x_, y_ } = model.view_.cursor_;
+    const { x_, y_ } = statement(text).view_.cursor_;
     return [x_, Math.round(y_ * 10) / 10];
   };
   expect(cursorIn("ab<cursor>c")).toEqual([60, 72]);
@@ -227,9 +224,7 @@ describe("long lines", () => {
     ["|1234567890+1", 0],
     ["1234567 |890", 1],
   ])("%s: between two, the cursor stands where the next sign goes", (text, line) => {
-    const model = mathText("", { width: 208, writable: true });
-    model.text_string_ = MATHS + text.replace("|", "<cursor>");
-    model.update();
+    const model = statement(text.replace("|", "<cursor>"), 208);
     expect(model.lines_).toHaveLength(2);
     expect(model.view_.cursor_.y_).toBe(model.lines_[line].pos_y_);
   });

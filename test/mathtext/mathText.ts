@@ -20,6 +20,14 @@ export function mathText(text: string, { width = 400, writable = false } = {}): 
   return model;
 }
 
+/** The pupil's statement, with the cursor where the text says. */
+export function statement(text: string, width = 400): MathTextModel {
+  const model = mathText("", { width, writable: true });
+  model.text_string_ = MATHS + text;
+  model.update();
+  return model;
+}
+
 const NAMES = {
   [MathElementType.FRACTION]: "frac",
   [MathElementType.ROOT]: "root",

@@ -1,26 +1,16 @@
 import { expect, test } from "vitest";
 import { convertStringToMathExpr } from "../../src/engine/expression/parser";
-import {
-  type ClicLocationInMathTextView,
-  type MathElement,
-  MathElementType,
-  partsOf,
-} from "../../src/mathtext/elements";
+import { type MathElement, MathElementType, partsOf } from "../../src/mathtext/elements";
+import type { ClicLocationInMathTextView } from "../../src/mathtext/hitTesting";
 import type { MathTextModel } from "../../src/mathtext/MathTextModel";
 import { MAX_NB_TOTAL_CHARACTERS_MODEL } from "../../src/mathtext/statementLimits";
 import { root } from "../../src/mathtext/tags";
+import { makeRandom } from "../random";
 import { MATHS, mathText, outline } from "./mathText";
 
-const KEYS = [..."012xyn.+-×=≤＜()ie", ..."<>%{}^/²∂\n", "sqrt", "exp", "ln", "π"];
+type Random = ReturnType<typeof makeRandom>;
 
-/** The same numbers from 0 to 1 for the same seed. */
-function randomFrom(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state * 48271) % 2147483647;
-    return state / 2147483647;
-  };
-}
+const KEYS = [..."012xyn.+-×=≤＜()ie", ..."<>%{}^/²∂\n", "sqrt", "exp", "ln", "π"];
 
 /** Every place in a text that a tap can find. */
 function placesIn(elements: MathElement[], line_index_: number): ClicLocationInMathTextView[] {
@@ -47,8 +37,7 @@ function placesIn(elements: MathElement[], line_index_: number): ClicLocationInM
   });
 }
 
-function editOnce(model: MathTextModel, random: () => number): string {
-  const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)];
+function editOnce(model: MathTextModel, { random, pick }: Random): string {
   const choice = random();
   if (choice < 0.6 && model.text_string_.length < MAX_NB_TOTAL_CHARACTERS_MODEL) {
     const key = pick(KEYS);
@@ -77,7 +66,7 @@ const withoutEmptyPowers = (pure: string): string =>
 
 test("whatever a pupil types, deletes and taps, the statement reads back, lays out and parses", () => {
   for (let seed = 1; seed <= 10; seed++) {
-    const random = randomFrom(seed);
+    const random = makeRandom(seed);
     const model = mathText(root("3", "x"), { width: 300, writable: true });
     const edits: string[] = [];
     for (let i = 0; i < 300; i++) {

@@ -3,7 +3,7 @@ import { type MathElement, MathElementType, partsOf } from "../../src/mathtext/e
 import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
 import { state } from "../../src/state";
 import { initTranslatedTexts } from "../../src/text/translations";
-import { MATHS, mathText, outline } from "./mathText";
+import { MATHS, mathText, outline, statement } from "./mathText";
 
 initTranslatedTexts();
 
@@ -91,8 +91,11 @@ test.each([
   expect(() => mathText(text)).toThrow(message);
 });
 
-test("refuses text that has no font yet", () => {
+test("before the first font, lines may be left empty, but text is refused", () => {
   const model = mathText("");
+  model.text_string_ = `<br>${MATHS}a<cursor>`;
+  model.update();
+  expect(model.getTextHeight()).toBe(mathText("a").getTextHeight());
   model.text_string_ = `a${MATHS}<cursor>`;
   expect(() => model.update()).toThrow("No font was given for 'a'");
 });
@@ -104,9 +107,7 @@ test("notes how deep the cursor stands, until the counters are reset", () => {
       CURRENT_ROOT_DEPTH: 0,
       CURRENT_POWER_DEPTH: 0,
     });
-    const model = mathText("", { writable: true });
-    model.text_string_ = MATHS + text;
-    model.update();
+    statement(text);
     return [state.CURRENT_FRACTION_DEPTH, state.CURRENT_ROOT_DEPTH, state.CURRENT_POWER_DEPTH];
   };
   expect(depthsAfter(frac("4", frac("2", "3<cursor>")))).toEqual([2, 0, 0]);
