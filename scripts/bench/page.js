@@ -83,7 +83,7 @@ function print(what, costs) {
 
 await build({ logLevel: "warn" });
 const server = await preview({ preview: { port: 0 }, logLevel: "error" });
-const browser = await chromium.launch({ executablePath: findChromium(), args: ["--no-sandbox"] });
+const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await browser.newPage({ viewport: { width: 360, height: 740 }, deviceScaleFactor: 2 });
 await page.addInitScript(observe);
 await page.goto(server.resolvedUrls.local[0]);

@@ -22,7 +22,7 @@ let browser: Browser;
 export function serveApp(): void {
   beforeAll(async () => {
     server = await preview({ preview: { port: 0 }, logLevel: "error" });
-    browser = await chromium.launch({ executablePath: findChromium(), args: ["--no-sandbox"] });
+    browser = await chromium.launch({ executablePath: findChromium() });
   });
   afterEach(async () => {
     for (const context of browser.contexts()) await context.close();

@@ -37,7 +37,7 @@ beforeAll(async () => {
   await server.listen();
   browser = await chromium.launch({
     executablePath: findChromium(),
-    args: ["--no-sandbox", "--autoplay-policy=no-user-gesture-required"],
+    args: ["--autoplay-policy=no-user-gesture-required"],
   });
   page = await browser.newPage();
   page.on("console", (message) => complaints.push(message.text()));

@@ -1,25 +1,12 @@
 import { expect, test } from "vitest";
 import { ParticleSystem } from "../../src/services/ParticleSystem";
+import { asContext, RecordingContext } from "../mathtext/recordingCanvas";
 
-/** A canvas context that remembers what is drawn where. */
-function recordingContext() {
-  const drawn: { text: string; x: number; y: number; style: string }[] = [];
-  const context = {
-    fillStyle: "",
-    font: "",
-    beginPath() {},
-    fill() {},
-    arc: (x: number, y: number) => drawn.push({ text: "●", x, y, style: context.fillStyle }),
-    fillText: (text: string, x: number, y: number) =>
-      drawn.push({ text, x, y, style: context.font }),
-  };
-  return { context: context as unknown as CanvasRenderingContext2D, drawn };
-}
-
+/** The hearts and characters that a system draws, and its discs. */
 function drawnBy(system: ParticleSystem) {
-  const { context, drawn } = recordingContext();
-  system.draw(context);
-  return drawn;
+  const context = new RecordingContext();
+  system.draw(asContext(context));
+  return { texts: context.texts, discs: context.fills };
 }
 
 test("lets four particles fly at each tap, and begins anew after a hundred", () => {
@@ -32,7 +19,8 @@ test("lets four particles fly at each tap, and begins anew after a hundred", () 
 
   const counts = Array.from({ length: 27 }, () => {
     system.init(400, 600);
-    return drawnBy(system).length;
+    const { texts, discs } = drawnBy(system);
+    return texts.length + discs.length;
   });
   expect(counts.slice(0, 2)).toEqual([4, 8]);
   expect(counts.slice(-3)).toEqual([100, 8, 12]);
@@ -43,7 +31,7 @@ test("flies up, falls back and is gone below the area", () => {
   system.reset(400, 600);
   system.init(400, 600);
   const heights: number[] = [];
-  while (system.update()) heights.push(drawnBy(system)[0]?.y ?? Number.NaN);
+  while (system.update()) heights.push(drawnBy(system).texts[0]?.y ?? Number.NaN);
 
   expect(Math.min(...heights.slice(0, -1))).toBeCloseTo(600 - 28.8);
   expect(heights[23]).toBeCloseTo(600);
@@ -52,12 +40,13 @@ test("flies up, falls back and is gone below the area", () => {
 });
 
 test.each([
-  [0.1, { text: "♡", style: "22px Arial" }],
-  [0.2, { text: "3", style: "italic 24pt Calibri" }],
-  [0.5, { text: "●", style: "rgba(127, 127, 127, 0.85)" }],
+  [0.1, [{ text: "♡", font: "22px Arial" }, undefined]],
+  [0.2, [{ text: "3", font: "italic 24pt Calibri" }, undefined]],
+  [0.5, [undefined, { color: "rgba(127, 127, 127, 0.85)" }]],
 ])("draws hearts, characters and discs (%f)", (chance, expected) => {
   const system = new ParticleSystem(() => chance);
   system.reset(400, 600);
   system.init(400, 600);
-  expect(drawnBy(system)[0]).toMatchObject(expected);
+  const { texts, discs } = drawnBy(system);
+  expect([texts[0], discs[0]]).toMatchObject(expected);
 });
