@@ -1,8 +1,8 @@
 import "@fontsource/bangers/latin.css";
 import "@fontsource/hammersmith-one/index.css";
 import { buildKeyboard } from "./app/keyboard";
-import { buildThemeList } from "./app/screens";
 import { initializeApp } from "./app/start";
+import { buildThemeList } from "./app/themes";
 import { whenDeviceReady } from "./platform/lifecycle";
 
 /** The widths of texts are measured from the start on, so the fonts come first. */

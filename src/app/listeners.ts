@@ -13,8 +13,6 @@ import { doKeydown, doKeypressSpecificallyForSomeKeys } from "./keyboard";
 import { updatePreferredLanguage } from "./language";
 import { resize } from "./layout";
 import {
-  chooseMathTheme,
-  chooseTab,
   clickCanvasConversation,
   clickOkTickImage,
   pressKeyReset,
@@ -23,6 +21,7 @@ import {
   triggerModeWriting,
 } from "./screens";
 import { doLeftKey, doRightKey } from "./statement";
+import { chooseMathTheme, chooseTab } from "./themes";
 
 type Taps = Readonly<Record<string, (tap: MouseEvent) => void>>;
 

@@ -1,4 +1,3 @@
-import { embedAnnalesVideos, embedVideos } from "../content/revision";
 import { sendEvent } from "../platform/analytics";
 import { element, setShown } from "../platform/page";
 import { triggerVibration } from "../platform/vibration";
@@ -8,8 +7,7 @@ import { TTget } from "../text/translations";
 import { makeFace } from "./coachFace";
 import { closeCoachMenu } from "./coachMenu";
 import { dim } from "./fading";
-import { displayOkButtonStatement, emptyStatement, pressKeyRandom } from "./statement";
-import { EXAM_THEMES, TABS, type Tab } from "./themes";
+import { displayOkButtonStatement, emptyStatement } from "./statement";
 
 /** What each screen shows of the elements that come and go with the screens. */
 const SCREENS = {
@@ -23,7 +21,7 @@ const SCREENS = {
 /** Shown by what happens on a screen, and gone with the next one. */
 const PASSING = ["show_next_step_button", "facebook_share_div"];
 
-function showScreen(screen: keyof typeof SCREENS): void {
+export function showScreen(screen: keyof typeof SCREENS): void {
   closeCoachMenu();
   state.CANVAS_FIREWORK.clear();
   const shown = new Set<string>(SCREENS[screen]);
@@ -59,65 +57,6 @@ export function pressKeyReset(): void {
   makeFace("thinking", 16);
   dim("remove_image");
   triggerModeWriting();
-}
-
-/** What a tap on each tab of an exam theme shows. */
-const tabScreens: Readonly<Record<Tab, () => void>> = {
-  videos() {
-    state.MODE = MODE_TYPE.VIDEOS;
-    showScreen("videos");
-  },
-  annales() {
-    state.MODE = MODE_TYPE.VIDEOS;
-    showScreen("annales");
-  },
-  essential() {
-    state.MODE = MODE_TYPE.ESSENTIAL_LOADING;
-    showScreen("essential");
-  },
-  freecalculus() {
-    triggerModeWriting();
-    state.CANVAS_STATEMENT_TITLE = "Tape la touche jaune, puis Ok vert";
-    pressKeyRandom();
-  },
-};
-
-export function chooseTab(chosen: Tab): void {
-  tabScreens[chosen]();
-  for (const tab of Object.keys(TABS)) {
-    element(`${tab}_button_div`).className = tab === chosen ? "link_chosen" : "link_not_chosen";
-  }
-}
-
-/** Makes the list of exam themes, and their tabs. */
-export function buildThemeList(): void {
-  const themes = document.createElement("optgroup");
-  themes.label = "BAC S France";
-  themes.append(...EXAM_THEMES.map(({ id, label }) => new Option(label, id)));
-  element("math_theme_select").append(new Option("Solveur Step-By-Step", "Welcome"), themes);
-  for (const [tab, label] of Object.entries(TABS)) {
-    const button = document.createElement("button");
-    button.id = `${tab}_button_div`;
-    button.textContent = label;
-    element("theme_selected_tabs").append(button);
-  }
-}
-
-/** Opens the chosen exam theme with its lesson videos, or the solver alone. */
-export function chooseMathTheme(): void {
-  const chosen = element("math_theme_select").value;
-  const theme = EXAM_THEMES.find(({ id }) => id === chosen);
-  setShown("theme_selected_tabs", theme !== undefined);
-  if (!theme) {
-    triggerModeWriting();
-    return;
-  }
-  for (const tab of Object.keys(TABS)) {
-    setShown(`${tab}_button_div`, theme.tabs.includes(tab as Tab));
-  }
-  chooseTab("videos");
-  embedVideos(theme.id);
-  embedAnnalesVideos(theme.id);
 }
 
 export function clickOkTickImage(): void {

@@ -1,12 +1,18 @@
+import { embedAnnalesVideos, embedVideos } from "../content/revision";
+import { element, setShown } from "../platform/page";
+import { MODE_TYPE, state } from "../state";
+import { showScreen, triggerModeWriting } from "./screens";
+import { pressKeyRandom } from "./statement";
+
 /** The tabs of an exam theme; the page's element of a tab is its name and "_button_div". */
-export const TABS = {
+const TABS = {
   videos: "Vidéos",
   essential: "Essentiel",
   annales: "Annale",
   freecalculus: "Démos Animées",
 } as const;
 
-export type Tab = keyof typeof TABS;
+type Tab = keyof typeof TABS;
 
 interface ExamTheme {
   id: string;
@@ -20,7 +26,7 @@ const sheetAndPapers: readonly Tab[] = [...sheet, "annales"];
 const sheetAndDemos: readonly Tab[] = [...sheet, "freecalculus"];
 const everything: readonly Tab[] = [...sheet, "annales", "freecalculus"];
 
-export const EXAM_THEMES: readonly ExamTheme[] = [
+const EXAM_THEMES: readonly ExamTheme[] = [
   { id: "BACS_reussir", label: "Conseils pour Réussir l'épreuve", tabs: sheet },
   { id: "BACS_exp", label: "Fonction exponentielle", tabs: everything },
   { id: "BACS_ln", label: "Fonction logarithme", tabs: everything },
@@ -39,3 +45,62 @@ export const EXAM_THEMES: readonly ExamTheme[] = [
   { id: "BACS_SPE_arithmetique", label: "SPÉ Arithmétique", tabs: ["videos"] },
   { id: "BACS_SPE_matrices", label: "SPÉ Matrices", tabs: ["videos"] },
 ];
+
+/** What a tap on each tab of an exam theme shows. */
+const tabScreens: Readonly<Record<Tab, () => void>> = {
+  videos() {
+    state.MODE = MODE_TYPE.VIDEOS;
+    showScreen("videos");
+  },
+  annales() {
+    state.MODE = MODE_TYPE.VIDEOS;
+    showScreen("annales");
+  },
+  essential() {
+    state.MODE = MODE_TYPE.ESSENTIAL_LOADING;
+    showScreen("essential");
+  },
+  freecalculus() {
+    triggerModeWriting();
+    state.CANVAS_STATEMENT_TITLE = "Tape la touche jaune, puis Ok vert";
+    pressKeyRandom();
+  },
+};
+
+export function chooseTab(chosen: Tab): void {
+  tabScreens[chosen]();
+  for (const tab of Object.keys(TABS)) {
+    element(`${tab}_button_div`).className = tab === chosen ? "link_chosen" : "link_not_chosen";
+  }
+}
+
+/** Makes the list of exam themes, and their tabs. */
+export function buildThemeList(): void {
+  const themes = document.createElement("optgroup");
+  themes.label = "BAC S France";
+  themes.append(...EXAM_THEMES.map(({ id, label }) => new Option(label, id)));
+  element("math_theme_select").append(new Option("Solveur Step-By-Step", "Welcome"), themes);
+  for (const [tab, label] of Object.entries(TABS)) {
+    const button = document.createElement("button");
+    button.id = `${tab}_button_div`;
+    button.textContent = label;
+    element("theme_selected_tabs").append(button);
+  }
+}
+
+/** Opens the chosen exam theme with its lesson videos, or the solver alone. */
+export function chooseMathTheme(): void {
+  const chosen = element("math_theme_select").value;
+  const theme = EXAM_THEMES.find(({ id }) => id === chosen);
+  setShown("theme_selected_tabs", theme !== undefined);
+  if (!theme) {
+    triggerModeWriting();
+    return;
+  }
+  for (const tab of Object.keys(TABS)) {
+    setShown(`${tab}_button_div`, theme.tabs.includes(tab as Tab));
+  }
+  chooseTab("videos");
+  embedVideos(theme.id);
+  embedAnnalesVideos(theme.id);
+}
