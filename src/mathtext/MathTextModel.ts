@@ -195,21 +195,24 @@ export class MathTextModel {
 
   /** True when something moved; the view then knows its new height. */
   incrementAnimationCoeffsofAccordionsAndUpdateWhatsNecessary(elapsed_ms: number): boolean {
-    return this.layOutMoved(moveAccordions(this.lines_, elapsed_ms));
+    const moved = moveAccordions(this.lines_, elapsed_ms);
+    if (moved) this.partialUpdateAfterAnimationCoeffsIncrement();
+    return moved;
   }
 
   /** One of the five frames in which a graph grows or shrinks. */
   incrementAnimationCoeffsofGraphsAndUpdateWhatsNecessary(): boolean {
     const slots = graphSlots(this.lines_);
-    const moved = this.layOutMoved(moveGraphs(slots));
-    if (moved) updateGraduations(slots, this.graphs_);
+    const moved = moveGraphs(slots);
+    if (moved) {
+      this.partialUpdateAfterAnimationCoeffsIncrement();
+      updateGraduations(slots, this.graphs_);
+    }
     return moved;
   }
 
-  private layOutMoved(moved: boolean): boolean {
-    if (!moved) return false;
+  private partialUpdateAfterAnimationCoeffsIncrement(): void {
     this.layOut();
     this.view_.setDesiredCanvasHeight(this.getTextHeight());
-    return true;
   }
 }

@@ -297,21 +297,23 @@ export function partsOf(element: MathElement): MathPart[] {
   }
 }
 
-/** Largest height above the baseline. */
-export function largestHeight(elements: MathElement[], p: number): number {
-  let largest = 0;
-  for (const element of elements) largest = Math.max(largest, element.getHeightInPixels(p));
-  return largest;
+function largest(elements: MathElement[], measure: (element: MathElement) => number): number {
+  let size = 0;
+  for (const element of elements) size = Math.max(size, measure(element));
+  return size;
 }
 
+/** Largest height above the baseline. */
+export const largestHeight = (elements: MathElement[], p: number): number =>
+  largest(elements, (element) => element.getHeightInPixels(p));
+
 /** Largest depth below the baseline. */
-export function largestDepth(elements: MathElement[], p: number): number {
-  let largest = 0;
-  for (const element of elements) {
-    largest = Math.max(largest, element.getDenominatorHeightInPixels(p));
-  }
-  return largest;
-}
+export const largestDepth = (elements: MathElement[], p: number): number =>
+  largest(elements, (element) => element.getDenominatorHeightInPixels(p));
+
+/** Height of the tallest element from its top to its bottom. */
+export const computeMaxHeightOfElements = (elements: MathElement[], p: number): number =>
+  largest(elements, (element) => totalHeight(element, p));
 
 function totalHeight(element: MathElement, p: number): number {
   switch (element.type_) {
@@ -334,11 +336,4 @@ function totalHeight(element: MathElement, p: number): number {
     default:
       return 0;
   }
-}
-
-/** Height of the tallest element from its top to its bottom. */
-export function computeMaxHeightOfElements(elements: MathElement[], p: number): number {
-  let largest = 0;
-  for (const element of elements) largest = Math.max(largest, totalHeight(element, p));
-  return largest;
 }
