@@ -19,6 +19,15 @@ export interface Term {
   readonly subtracted: boolean;
 }
 
+export const plus = (expr: MathExpr): Term => ({ expr, subtracted: false });
+
+export const minus = (expr: MathExpr): Term => ({ expr, subtracted: true });
+
+export const opposite = ({ expr, subtracted }: Term): Term => ({ expr, subtracted: !subtracted });
+
+/** The same expression in nodes of its own, to stand beside the original. */
+export const copy = (expr: MathExpr) => expr.cloneWithNewNodeID();
+
 /** A number as an expression: a negative one is a minus over its opposite. */
 export function num(value: number): MathExprValue | MathExprUnaryOp {
   return value < 0 ? neg(new MathExprValue(-value)) : new MathExprValue(value);
@@ -87,7 +96,7 @@ export function numberOf(expr: MathExpr): number | undefined {
 /** The terms of a sum; anything else is its own only term. */
 export function termsOf(expr: MathExpr): readonly Term[] {
   if (expr.type !== ExprType.NARY_OP || expr.label !== OpLabel.ADD) {
-    return [{ expr, subtracted: false }];
+    return [plus(expr)];
   }
   return expr.args_expr.map((item, i) => ({ expr: item, subtracted: expr.args_invflags[i]! }));
 }
@@ -109,6 +118,8 @@ export const withTerms = (node: MathExprNaryOp, terms: readonly Term[]) =>
 /** The same product over other factors; a single factor takes its place. */
 export const withFactors = (node: MathExprNaryOp, factors: readonly MathExpr[]) =>
   factors.length < 2 ? product(factors) : node.withItems(factors);
+
+export const nodeidsOf = (nodes: readonly MathExpr[]) => nodes.map((node) => node.nodeid);
 
 /** The items with one in place of several, where the first of these stood. */
 export function replaceItems<Item>(

@@ -19,11 +19,14 @@ import type { PlainStep } from "../records/PlainStep";
 import {
   and,
   compare,
+  copy,
   isMinus,
+  minus,
   neg,
   num,
   numberOf,
   or,
+  plus,
   power,
   product,
   root,
@@ -95,10 +98,7 @@ function equateComplexNumbers({
   const isComparedWithZero = numberOf(right) === 0;
   if (isComparedWithZero && !isPureComplexOrSumOfRealsAndSinglePureComplex(left)) return undefined;
   const isSettled = areEqual || isComparedWithZero;
-  const difference = sum([
-    { expr: left, subtracted: false },
-    { expr: right, subtracted: true },
-  ]);
+  const difference = sum([plus(left), minus(right)]);
   return {
     node: isSettled ? truth(areEqual) : compare(label, difference, num(0)),
     step: {
@@ -193,7 +193,7 @@ function takeEvenRoot(
   // The square of a complex number may well be negative.
   if (isTrue !== undefined) return contains_complexes(comp) ? undefined : truth(isTrue);
   const bound = rootOf(index, right);
-  const opposite = numberOf(bound) === 0 ? num(0) : neg(bound.cloneWithNewNodeID());
+  const opposite = numberOf(bound) === 0 ? num(0) : neg(copy(bound));
   return compareWithBounds(label, base, opposite, bound);
 }
 
@@ -204,7 +204,7 @@ export function compareWithBounds(
   low: MathExpr,
   high: MathExpr,
 ): MathExpr {
-  const conditions = [compare(mirror(label), X.cloneWithNewNodeID(), low), compare(label, X, high)];
+  const conditions = [compare(mirror(label), copy(X), low), compare(label, X, high)];
   const isBetween = holds(label, 0, 1);
   return isBetween ? and(...conditions) : or(...conditions);
 }
@@ -224,7 +224,7 @@ function removeOneFractionInCurrentComp(comp: MathExprBinaryComp): Rewrite<Plain
   // Nobody can say which way to turn what is multiplied by an unknown.
   if (label !== OpLabel.EQUALS && value === undefined) return undefined;
   const newLabel = value !== undefined && value < 0 ? mirror(label) : label;
-  const denominator = () => removed.right.cloneWithNewNodeID();
+  const denominator = () => copy(removed.right);
   return {
     node: compare(newLabel, product([denominator(), left]), product([right, denominator()])),
     step: {},
@@ -242,7 +242,7 @@ function solveFractionWithUnknownInDenoCompZeroInCurrentComp(
   if (lacks_value(numerator)) return undefined;
   const whole = { old_comp_label: label, whole_fraction_str: toHumanString(left) };
   const compareWithZero = (sign: ComparisonLabel, part: MathExpr) =>
-    compare(sign, part.cloneWithNewNodeID(), num(0));
+    compare(sign, copy(part), num(0));
 
   const value = numericValue(numerator);
   if (value === 0) return undefined;

@@ -1,26 +1,33 @@
-import {
-  CstLabel,
-  ExprType,
-  type MathExpr,
-  MathExprConstant,
-  MathExprNaryOp,
-  OpLabel,
-} from "../expression/nodes";
-import { isWhole } from "../expression/numbers";
+import { CstLabel, ExprType, type MathExpr, MathExprConstant } from "../expression/nodes";
 import type {
   FactoredSimpleComplexTermsStep,
   RemoveComplexesFromDenoStep,
   SimplifiedPowerOfComplexIStep,
 } from "../records/complex";
-import { fraction, isMinus, neg, num, power, product, sum, type Term, termsOf } from "./build";
+import {
+  copy,
+  fraction,
+  isMinus,
+  neg,
+  nodeidsOf,
+  num,
+  opposite,
+  plus,
+  power,
+  product,
+  sum,
+  type Term,
+  termsOf,
+  withFactors,
+  withTerms,
+} from "./build";
 import {
   type Fraction,
   type IntPower,
   is_fraction,
   is_nary_product,
   is_nary_sum,
-  is_power,
-  is_value,
+  is_positive_int_pow,
   type Sum,
 } from "./predicates";
 import { on, type Rewrite, singlePassRule } from "./rewriting";
@@ -37,14 +44,14 @@ export const contains_complexes = (node: MathExpr) =>
   node.subvariables.includes("Z");
 
 /** What i is multiplied by in a pure imaginary expression: 3 in 3i; nothing for any other. */
-export function get_pure_complex_factor(node: MathExpr): MathExpr | undefined {
+function get_pure_complex_factor(node: MathExpr): MathExpr | undefined {
   if (is_complex_i(node)) return num(1);
   if (is_nary_product(node)) {
     const others = node.args_expr.filter((factor) => !is_complex_i(factor));
     if (others.length !== node.args_expr.length - 1 || others.some(contains_complexes)) {
       return undefined;
     }
-    return others.length === 1 ? others[0] : node.withItems(others);
+    return withFactors(node, others);
   }
   if (isMinus(node)) {
     const factor = get_pure_complex_factor(node.expr);
@@ -67,11 +74,7 @@ export function isPureComplexOrSumOfRealsAndSinglePureComplex(node: MathExpr): b
 }
 
 const isPowerOfComplexI = (node: MathExpr): node is IntPower =>
-  is_power(node) &&
-  is_complex_i(node.left) &&
-  is_value(node.right) &&
-  isWhole(node.right.value) &&
-  node.right.value > 1;
+  is_positive_int_pow(node) && is_complex_i(node.left) && node.right.value > 1;
 
 /** i² is -1; a higher power is written with squares of i. */
 function simplifyCurrentPowerOfComplexI(node: IntPower): Rewrite<SimplifiedPowerOfComplexIStep> {
@@ -103,9 +106,9 @@ function factorAiTermsInCurrentNarySum(
   const factored = product([sum(factors), newI()]);
   const others = terms.filter(({ expr }) => !is_pure_complex(expr));
   return {
-    node: sum([...others, { expr: factored, subtracted: false }]),
+    node: sum([...others, plus(factored)]),
     step: {
-      old_factored_terms_nodeids: node.args_expr.filter(is_pure_complex).map((term) => term.nodeid),
+      old_factored_terms_nodeids: nodeidsOf(node.args_expr.filter(is_pure_complex)),
       new_term_nodeid: factored.nodeid,
     },
   };
@@ -119,15 +122,12 @@ function removeComplexesFromDenoInCurrentFraction(
 ): Rewrite<RemoveComplexesFromDenoStep> {
   const denominator = is_nary_sum(node.right) ? imaginaryTermLast(node.right) : node.right;
   const factor = is_nary_sum(denominator) ? conjugateOf(denominator) : newI();
-  const aboveBar = factor.cloneWithNewNodeID();
+  const aboveBar = copy(factor);
   const terms = is_nary_sum(denominator) ? denominator.args_expr : [denominator];
   return {
-    node: fraction(
-      new MathExprNaryOp(OpLabel.MUL, [node.left, aboveBar]),
-      new MathExprNaryOp(OpLabel.MUL, [denominator, factor]),
-    ),
+    node: fraction(product([node.left, aboveBar]), product([denominator, factor])),
     step: {
-      real_terms_old_nodeids: terms.slice(0, -1).map((term) => term.nodeid),
+      real_terms_old_nodeids: nodeidsOf(terms.slice(0, -1)),
       complex_term_old_nodeid: terms.at(-1)!.nodeid,
       multiplication_by_deno_conjugate: terms.length > 1,
       new_num_factor_nodeid: aboveBar.nodeid,
@@ -142,20 +142,14 @@ function imaginaryTermLast(node: Sum): MathExpr {
     ...terms.filter(({ expr }) => !contains_complexes(expr)),
     ...terms.filter(({ expr }) => contains_complexes(expr)),
   ];
-  return node.withItems(
-    ordered.map((term) => term.expr),
-    ordered.map((term) => term.subtracted),
-  );
+  return withTerms(node, ordered);
 }
 
 /** a+bi becomes a-bi, in new nodes. */
 function conjugateOf(node: Sum): MathExpr {
   const last = node.args_expr.length - 1;
-  return new MathExprNaryOp(
-    OpLabel.ADD,
-    node.args_expr.map((term) => term.cloneWithNewNodeID()),
-    node.args_invflags.map((subtracted, i) => (i === last ? !subtracted : subtracted)),
-  );
+  const terms = termsOf(node).map((term) => ({ ...term, expr: copy(term.expr) }));
+  return sum(terms.map((term, i) => (i === last ? opposite(term) : term)));
 }
 
 export const simplifyPowersOfComplexI = singlePassRule(

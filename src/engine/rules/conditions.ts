@@ -8,7 +8,7 @@ import {
 } from "../expression/nodes";
 import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
 import type { PlainStep } from "../records/PlainStep";
-import { and, compare, or, truth } from "./build";
+import { and, compare, copy, or, truth } from "./build";
 import { is_binary_boolop, is_binary_comparator, is_variable } from "./predicates";
 import { on, type Rewrite, singlePassRule } from "./rewriting";
 
@@ -27,9 +27,7 @@ function expandBooleanAndOfOrsInCurrentBinaryBoolOp(
   const onRight = alternativesOf(node.right);
   if (node.label !== OpLabel.AND || onLeft.length + onRight.length === 2) return undefined;
   const expanded = or(
-    ...onLeft.map((left) =>
-      or(...onRight.map((right) => and(left.cloneWithNewNodeID(), right.cloneWithNewNodeID()))),
-    ),
+    ...onLeft.map((left) => or(...onRight.map((right) => and(copy(left), copy(right))))),
   );
   return { node: expanded, step: {} };
 }

@@ -7,7 +7,19 @@ import {
 } from "../expression/nodes";
 import { toHumanString } from "../expression/printing";
 import type { ComputeDerivativeStep } from "../records/derivative";
-import { fraction, neg, num, numberOf, power, product, sum, termsOf } from "./build";
+import {
+  copy,
+  fraction,
+  minus,
+  neg,
+  num,
+  numberOf,
+  plus,
+  power,
+  product,
+  sum,
+  termsOf,
+} from "./build";
 import {
   type Fraction,
   is_derivative,
@@ -30,8 +42,6 @@ interface Derived {
     "old_expr_str" | "function_to_derive_str" | "new_expr_str" | "case_explanation"
   >;
 }
-
-const copy = (expr: MathExpr) => expr.cloneWithNewNodeID();
 
 /** What remains to be derived: a later step works it out. */
 const derivativeOf = (expr: MathExpr) => new MathExprUnaryMetaOp(copy(expr));
@@ -82,10 +92,7 @@ function derivePower(expr: MathExpr, total_expr: MathExpr): Derived | undefined 
   }
   const variable = term.XElementUnderPower;
   const exponent = term.PowerValue;
-  const lowered = sum([
-    { expr: num(exponent), subtracted: false },
-    { expr: num(1), subtracted: true },
-  ]);
+  const lowered = sum([plus(num(exponent)), minus(num(1))]);
   const rest = exponent === 2 ? copy(variable) : power(copy(variable), lowered);
   return {
     node: product([num(exponent), rest]),
@@ -129,8 +136,8 @@ function deriveFraction({ left: u, right: v }: Fraction, total_expr: MathExpr): 
     return {
       node: fraction(
         sum([
-          { expr: product([derivativeOf(u), copy(v)]), subtracted: false },
-          { expr: product([copy(u), derivativeOf(v)]), subtracted: true },
+          plus(product([derivativeOf(u), copy(v)])),
+          minus(product([copy(u), derivativeOf(v)])),
         ]),
         squared(v),
       ),
@@ -156,8 +163,8 @@ function deriveProduct({ args_expr: [u, ...others] }: Product): Derived {
   const v = product(others);
   return {
     node: sum([
-      { expr: product([derivativeOf(u!), copy(v)]), subtracted: false },
-      { expr: product([copy(u!), derivativeOf(v)]), subtracted: false },
+      plus(product([derivativeOf(u!), copy(v)])),
+      plus(product([copy(u!), derivativeOf(v)])),
     ]),
     case_explanation: 10,
     parts: {

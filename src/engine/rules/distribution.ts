@@ -9,7 +9,20 @@ import type {
   DistributedSumFactorsStep,
   RemovedParenthesisStep,
 } from "../records/distribution";
-import { isMinus, neg, product, sum, type Term, termsOf, withTerms } from "./build";
+import {
+  copy,
+  isMinus,
+  minus,
+  neg,
+  nodeidsOf,
+  opposite,
+  plus,
+  product,
+  sum,
+  type Term,
+  termsOf,
+  withTerms,
+} from "./build";
 import { contains_complexes, is_complex_i } from "./complex";
 import {
   is_nary_operator,
@@ -68,8 +81,6 @@ interface Distribution {
   >;
 }
 
-const copy = (node: MathExpr) => node.cloneWithNewNodeID();
-
 /** Multiplies a product's first sum by the next factor, if that is a sum, or by all the others. */
 function performDistributionOfOneOrTwoSumFactors(node: Product, hasMinus: boolean): Distribution {
   const index = node.args_expr.findIndex(is_nary_sum);
@@ -82,7 +93,7 @@ function performDistributionOfOneOrTwoSumFactors(node: Product, hasMinus: boolea
   const { terms, ...distribution } = distributeSums(termsOf(first!), termsOf(second));
   if (left.length + others.length === 0) return { terms, ...distribution };
   const expr = node.withItems([...left, sum(terms), ...others]);
-  return { terms: [{ expr, subtracted: false }], ...distribution };
+  return { terms: [plus(expr)], ...distribution };
 }
 
 /** a·(b-c)·d becomes a·b·d+a·(-c)·d. */
@@ -150,7 +161,7 @@ function distributeSums(first: readonly Term[], second: readonly Term[]): Distri
 
 const distributedItem = (old: MathExpr, copies: readonly MathExpr[]): DistributedItem => ({
   old_nodeid: old.nodeid,
-  new_nodeids: copies.map(({ nodeid }) => nodeid),
+  new_nodeids: nodeidsOf(copies),
 });
 
 const distributedFactors = (
@@ -177,7 +188,7 @@ function distributeFirstTermWithSumFactorInCurrentSum(
   const distribution = performDistributionOfOneOrTwoSumFactors(term.expr, term.subtracted);
   const newTerms =
     term.subtracted && !distribution.tookMinus
-      ? [{ expr: sum(distribution.terms), subtracted: true }]
+      ? [minus(sum(distribution.terms))]
       : distribution.terms;
   const result = withTerms(
     node,
@@ -211,9 +222,6 @@ function distributeFirstSumFactorInCurrentProduct(
   return distributedFactors(generated, node, generated, distribution);
 }
 
-const opposites = (terms: readonly Term[]): readonly Term[] =>
-  terms.map(({ expr, subtracted }) => ({ expr, subtracted: !subtracted }));
-
 const is_distributable_unary_minus = (node: MathExpr): node is MinusOver<Sum> =>
   isMinus(node) && is_nary_sum(node.expr);
 
@@ -221,7 +229,7 @@ const is_distributable_unary_minus = (node: MathExpr): node is MinusOver<Sum> =>
 function distributeUnaryMinusSignInChildSum(
   node: MinusOver<Sum>,
 ): Rewrite<DistributedMinusSignsStep> {
-  const result = sum(opposites(termsOf(node.expr)));
+  const result = sum(termsOf(node.expr).map(opposite));
   return distributedMinus(result, node.expr, node.nodeid);
 }
 
@@ -234,7 +242,7 @@ function distributeInvflagMinusSignInChildSum(
   if (!term) return undefined;
   const result = withTerms(
     node,
-    terms.flatMap((other) => (other === term ? opposites(termsOf(term.expr)) : [other])),
+    terms.flatMap((other) => (other === term ? termsOf(term.expr).map(opposite) : [other])),
   );
   return distributedMinus(result, term.expr, undefined);
 }
@@ -249,7 +257,7 @@ const distributedMinus = (
     unary_minus_nodeid,
     old_sum_nodeid: old_sum.nodeid,
     new_sum_nodeid: result.nodeid,
-    terms_nodeids: old_sum.children.map(({ nodeid }) => nodeid),
+    terms_nodeids: nodeidsOf(old_sum.children),
   },
 });
 

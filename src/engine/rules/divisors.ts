@@ -10,15 +10,18 @@ import type {
   ReduceToCommonDenominatorStep,
 } from "../records/divisors";
 import {
+  copy,
   factorsOf,
   fraction,
   isMinus,
   neg,
+  nodeidsOf,
   num,
   numberOf,
   product,
   type Term,
   termsOf,
+  withTerms,
 } from "./build";
 import {
   buildSupAndSubNodes,
@@ -190,7 +193,7 @@ function decomposeFactorsInCurrentOp(
       decomposition_info: new Map(
         [...plan].map(([nodeid, { factor_type, is_sup_node, divisors_expr }]) => [
           nodeid,
-          { factor_type, is_sup_node, decomp_nodeids: divisors_expr.map((expr) => expr.nodeid) },
+          { factor_type, is_sup_node, decomp_nodeids: nodeidsOf(divisors_expr) },
         ]),
       ),
     },
@@ -253,7 +256,7 @@ interface ExtendedTerm extends Term {
 
 function extendTerm(term: Term, parts: TermParts, missing: readonly Divisor[]): ExtendedTerm {
   const above = generateExpressionsForInputDivisorPowers(missing);
-  const below = above.map((factor) => factor.cloneWithNewNodeID());
+  const below = above.map(copy);
   return { ...term, parts, added: { above, below } };
 }
 
@@ -268,7 +271,7 @@ const recordOf = ({ expr, added }: ExtendedTerm): ReducedTerm => ({
 const recordOfFraction = (term: ExtendedTerm): ReducedFraction => ({
   ...recordOf(term),
   den_str: toHumanString(product(term.parts.below)),
-  sub_nodeids: term.parts.below.map((factor) => factor.nodeid),
+  sub_nodeids: nodeidsOf(term.parts.below),
 });
 
 interface ReducedTerms {
@@ -320,9 +323,7 @@ function writeAlike(denominators: readonly MathExpr[], common: MathExpr): readon
   const holdSums = denominators.some((each) => factorsOf(each).some(is_nary_sum));
   const areAlike = denominators.every((each) => equalsOrderNoCare(each, denominators[0]!));
   if (!holdSums || areAlike) return denominators;
-  return denominators.map((each) =>
-    equalsOrderNoCare(each, common) ? each : common.cloneWithNewNodeID(),
-  );
+  return denominators.map((each) => (equalsOrderNoCare(each, common) ? each : copy(common)));
 }
 
 function leastCommonMultiple(numbers: readonly (readonly Divisor[])[]): readonly Divisor[] {
@@ -353,10 +354,7 @@ const reduceTermSetToCommonDenominator =
     if (!reduced) return undefined;
     const all = sets.flatMap((set) => (set === terms ? reduced.terms : set));
     return {
-      node: node.withItems(
-        all.map((term) => term.expr),
-        all.map((term) => term.subtracted),
-      ),
+      node: withTerms(node, all),
       step: reduced.step,
     };
   };

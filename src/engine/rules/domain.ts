@@ -1,5 +1,5 @@
 import { type ComparisonLabel, type MathExpr, OpLabel } from "../expression/nodes";
-import { compare, num } from "./build";
+import { compare, copy, num } from "./build";
 import { is_fraction, is_ln, is_sqrt } from "./predicates";
 
 /** A part of a statement that restricts its domain, and the comparison that says how. */
@@ -16,7 +16,7 @@ function findConditions(
   const below = expr.children.flatMap((child) => findConditions(child, partOf, label));
   const part = partOf(expr);
   if (!part || part.subvariables.length === 0) return below;
-  const condition_to_solve = compare(label, part.cloneWithNewNodeID(), num(0));
+  const condition_to_solve = compare(label, copy(part), num(0));
   return [...below, { part, condition_to_solve }];
 }
 

@@ -1,6 +1,6 @@
 import type { MathExpr } from "../expression/nodes";
 import { approximate, roundTo } from "../expression/numbers";
-import { num, numberOf, product, replaceItems, sum, type Term, termsOf } from "./build";
+import { num, numberOf, opposite, product, replaceItems, sum, type Term, termsOf } from "./build";
 import { is_nary_product, is_nary_sum } from "./predicates";
 
 /** Below this, a number is what rounding left of a zero, as in the sine of π. */
@@ -53,5 +53,3 @@ function joinNumbers(node: MathExpr): MathExpr {
   }
   return node;
 }
-
-const opposite = ({ expr, subtracted }: Term): Term => ({ expr, subtracted: !subtracted });

@@ -1,5 +1,5 @@
 import type { MathExpr } from "../expression/nodes";
-import { isMinus, neg, num, numberOf, product } from "./build";
+import { isMinus, neg, num, numberOf, product, withFactors } from "./build";
 import { is_fraction, is_nary_product, isZero } from "./predicates";
 
 /** The factors of a product or fraction above and below its bars, in the order of the printing. */
@@ -52,7 +52,7 @@ export function replaceFactors(
       return is_nary_product(replaced) ? replaced.args_expr : [replaced];
     });
     if (factors.length === 0) return undefined;
-    return factors.length === 1 ? factors[0] : node.withItems(factors);
+    return withFactors(node, factors);
   }
   if (isMinus(node)) {
     const operand = replaceFactors(node.expr, replace, isInsideFraction);

@@ -12,12 +12,16 @@ import type {
 } from "../records/firstDegree";
 import {
   compare,
+  copy,
   factorsOf,
   fraction,
   isMinus,
+  minus,
   neg,
+  nodeidsOf,
   num,
   numberOf,
+  opposite,
   product,
   sum,
   type Term,
@@ -71,8 +75,8 @@ function solveAXElementCompBInCurrentComp(
   };
 
   const inverse = inverseOf(A);
-  const onLeft = (inverse ?? A).cloneWithNewNodeID();
-  const onRight = (inverse ?? A).cloneWithNewNodeID();
+  const onLeft = copy(inverse ?? A);
+  const onRight = copy(inverse ?? A);
   if (inverse) {
     return {
       node: compare(label, product([onLeft, comp.left]), product([comp.right, onRight])),
@@ -111,7 +115,7 @@ function piecesOf(coefficient: MathExpr): readonly number[] {
   const pieces = is_fraction(coefficient)
     ? [...factorsOf(coefficient.left), coefficient.right]
     : factorsOf(coefficient);
-  return pieces.map((piece) => piece.nodeid);
+  return nodeidsOf(pieces);
 }
 
 /** √3·x+x = 2 becomes x·(√3+1) = 2. */
@@ -123,8 +127,8 @@ function factorLHSWithXElementInCurrentComp(
   const shared = isSumOfAXElementsAndConstants(left, comp)?.XElement;
   const terms = left.args_expr.flatMap((term) => getAXElementOrXElementA(term, comp) ?? []);
   if (!shared || terms.length < left.args_expr.length) return undefined;
-  const coefficients = terms.map((term) => term.A.cloneWithNewNodeID());
-  const XElement = shared.cloneWithNewNodeID();
+  const coefficients = terms.map((term) => copy(term.A));
+  const XElement = copy(shared);
   const coefficientSum = sum(
     coefficients.map((expr, i) => ({ expr, subtracted: left.args_invflags[i]! })),
   );
@@ -134,7 +138,7 @@ function factorLHSWithXElementInCurrentComp(
       old_A_coeffs_nodeids_arrays: terms.map((term) => piecesOf(term.A)),
       old_XElements_nodeids: terms.map((term) => term.XElement.nodeid),
       old_lhs_sum_nodeid: left.nodeid,
-      new_A_coeffs_nodeids: coefficients.map((coefficient) => coefficient.nodeid),
+      new_A_coeffs_nodeids: nodeidsOf(coefficients),
       new_XElement_nodeid: XElement.nodeid,
     },
   };
@@ -174,15 +178,11 @@ function swapCompWhenLeftAndPositiveXElementInCurrentComp(
 
 /** The terms of one side. An opposite is a subtracted term. */
 const sideTermsOf = (side: MathExpr): readonly Term[] =>
-  isMinus(side) ? [{ expr: side.expr, subtracted: true }] : termsOf(side);
+  isMinus(side) ? [minus(side.expr)] : termsOf(side);
 
 /** Adds the opposites of these terms to both sides. The new nodes come in pairs, left and right. */
 function passToOtherSide(comp: MathExprBinaryComp, passed: readonly Term[]) {
-  const copyOpposites = () =>
-    passed.map(({ expr, subtracted }) => ({
-      expr: expr.cloneWithNewNodeID(),
-      subtracted: !subtracted,
-    }));
+  const copyOpposites = () => passed.map((term) => opposite({ ...term, expr: copy(term.expr) }));
   const onLeft = copyOpposites();
   const onRight = copyOpposites();
   return {

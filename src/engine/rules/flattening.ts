@@ -1,5 +1,5 @@
-import { ExprType, type MathExpr, MathExprNaryOp, OpLabel } from "../expression/nodes";
-import { isMinus, type Term, termsOf } from "./build";
+import { ExprType, type MathExpr, OpLabel } from "../expression/nodes";
+import { factorsOf, isMinus, minus, product, sum, type Term, termsOf } from "./build";
 import { is_nary_product, is_nary_sum } from "./predicates";
 import { silentPass } from "./rewriting";
 
@@ -13,8 +13,7 @@ function flattenNode(node: MathExpr): MathExpr {
   if (node.type === ExprType.BINARY_OP) {
     const { label, left, right } = node;
     if (label === OpLabel.ADD) return flatSum([...termsOf(left), ...termsOf(right)]);
-    if (label === OpLabel.SUB)
-      return flatSum([...termsOf(left), { expr: right, subtracted: true }]);
+    if (label === OpLabel.SUB) return flatSum([...termsOf(left), minus(right)]);
     if (label === OpLabel.MUL) return flatProduct([left, right]);
   }
   if (is_nary_sum(node)) {
@@ -33,17 +32,7 @@ function flattenNode(node: MathExpr): MathExpr {
 /** A leading minus becomes the sign of the first term. */
 function flatSum([first, ...others]: readonly Term[]): MathExpr {
   const { expr, subtracted } = first!;
-  const leading = !subtracted && isMinus(expr) ? { expr: expr.expr, subtracted: true } : first!;
-  const terms = [leading, ...others];
-  return new MathExprNaryOp(
-    OpLabel.ADD,
-    terms.map((term) => term.expr),
-    terms.map((term) => term.subtracted),
-  );
+  return sum([!subtracted && isMinus(expr) ? minus(expr.expr) : first!, ...others]);
 }
 
-const flatProduct = (factors: readonly MathExpr[]) =>
-  new MathExprNaryOp(
-    OpLabel.MUL,
-    factors.flatMap((factor) => (is_nary_product(factor) ? factor.args_expr : [factor])),
-  );
+const flatProduct = (factors: readonly MathExpr[]) => product(factors.flatMap(factorsOf));

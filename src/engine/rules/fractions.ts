@@ -15,8 +15,10 @@ import {
   fraction,
   isMinus,
   neg,
+  nodeidsOf,
   num,
   numberOf,
+  plus,
   product,
   replaceItems,
   sum,
@@ -100,7 +102,7 @@ function mergeFractionTermsWithSameDenoInCurrentNarySum(
               old_term_nodeid: group[reported]!.expr.nodeid,
             },
     });
-    return { expr: merged, subtracted: false };
+    return plus(merged);
   });
   if (mergings.length === 0) return undefined;
   return { node: withTerms(node, terms), step: { res_items_array: mergings } };
@@ -120,7 +122,7 @@ function mergeFractionFactorsInCurrentNaryProduct(
   const isNegative = fractions.filter((item) => item.negative).length % 2 === 1;
   const result = isNegative ? neg(merged) : merged;
   const merging: MergedFractions = {
-    old_fractions_nodes_ids: factors.map((factor) => factor.nodeid),
+    old_fractions_nodes_ids: nodeidsOf(factors),
     new_fraction_node_id: result.nodeid,
   };
   return {
@@ -140,7 +142,7 @@ function mergeFractionBaseNumberFactorsInCurrentNaryProduct(
   const numerator = product(factors);
   const merged = fraction(numerator, old.right);
   const merging: MergedFractions = {
-    old_fractions_nodes_ids: factors.map((item) => item.nodeid),
+    old_fractions_nodes_ids: nodeidsOf(factors),
     new_fraction_node_id: numerator.nodeid,
   };
   return { node: negative ? neg(merged) : merged, step: { res_items_array: [merging] } };
@@ -195,7 +197,7 @@ function simplifyTwoMinusInCurrentNarySum(
     const simplified = subtracted && is_fraction(expr) ? cancelMinuses(expr, expr) : undefined;
     if (!simplified) return term;
     res_items_array.push(simplified.cancelled);
-    return { expr: simplified.result, subtracted: false };
+    return plus(simplified.result);
   });
   if (res_items_array.length === 0) return undefined;
   return { node: withTerms(node, terms), step: { res_items_array } };
@@ -314,7 +316,7 @@ function reduceProductsWithFractionsInCurrentOp(
   return {
     node: result,
     step: {
-      removed_nodeids: [...removed].map((factor) => factor.nodeid).sort((a, b) => a - b),
+      removed_nodeids: nodeidsOf([...removed]).sort((a, b) => a - b),
       result_nodeid: result.nodeid,
     },
   };

@@ -1,9 +1,4 @@
-import {
-  ExprType,
-  type MathExpr,
-  type MathExprFunction,
-  MathExprImpossible,
-} from "../expression/nodes";
+import { type MathExpr, MathExprImpossible } from "../expression/nodes";
 import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
 import type {
@@ -14,7 +9,17 @@ import type {
 import type { PlainStep } from "../records/PlainStep";
 import { num, numberOf } from "./build";
 import { isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
-import { type Fraction, is_fraction, is_ln, is_power, is_sqrt, type Power } from "./predicates";
+import {
+  type Fraction,
+  type FunctionOfOne,
+  is_fraction,
+  is_ln,
+  is_power,
+  is_sqrt,
+  isFunctionOfOne,
+  type Power,
+  type Root,
+} from "./predicates";
 import { on, type Rewrite, singlePassRule } from "./rewriting";
 
 const impossible = <Record>(step: Record): Rewrite<Record> => ({
@@ -28,10 +33,9 @@ const detectDivideByZeroInCurrentFraction = (node: Fraction): Rewrite<PlainStep>
 const detect0Pow0InCurrentPow = (node: Power): Rewrite<PlainStep> | undefined =>
   numberOf(node.left) === 0 && numberOf(node.right) === 0 ? impossible({}) : undefined;
 
-function detectSqrtOfStrictlyNegativeInCurrentSqrt(
-  node: MathExpr,
-): Rewrite<SqrtOfStrictlyNegativeStep> | undefined {
-  const radicand = node.children[1]!;
+function detectSqrtOfStrictlyNegativeInCurrentSqrt({
+  right: radicand,
+}: Root): Rewrite<SqrtOfStrictlyNegativeStep> | undefined {
   const value = getApproxValueFromEvaluableExpr(radicand);
   if (value === undefined || value >= 0) return undefined;
   return impossible({
@@ -41,10 +45,9 @@ function detectSqrtOfStrictlyNegativeInCurrentSqrt(
   });
 }
 
-function detectLnOfNegativeInCurrentLn(
-  node: MathExprFunction,
-): Rewrite<LnOfNegativeStep> | undefined {
-  const argument = node.args_expr[0]!;
+function detectLnOfNegativeInCurrentLn({
+  args_expr: [argument],
+}: FunctionOfOne): Rewrite<LnOfNegativeStep> | undefined {
   const value = getApproxValueFromEvaluableExpr(argument);
   if (value === undefined || value > 0) return undefined;
   return impossible({
@@ -54,20 +57,18 @@ function detectLnOfNegativeInCurrentLn(
   });
 }
 
-const REAL_FUNCTIONS = new Set(["sin", "cos", "tan", "acos", "asin", "atan", "log"]);
+const REAL_FUNCTIONS = ["sin", "cos", "tan", "acos", "asin", "atan", "log"];
 
-const isRealFunctionWithComplexArgument = (node: MathExpr): node is MathExprFunction =>
-  node.type === ExprType.FUNCTION &&
-  REAL_FUNCTIONS.has(node.label) &&
-  node.args_expr.length === 1 &&
-  isPureComplexOrSumOfRealsAndSinglePureComplex(node.args_expr[0]!);
+const isRealFunctionWithComplexArgument = (node: MathExpr): node is FunctionOfOne =>
+  isFunctionOfOne(node, ...REAL_FUNCTIONS) &&
+  isPureComplexOrSumOfRealsAndSinglePureComplex(node.args_expr[0]);
 
 const detectImpossibleFunctionOfComplexArgument = (
-  node: MathExprFunction,
+  node: FunctionOfOne,
 ): Rewrite<DetectImpossibleFuncOfComplexStep> =>
   impossible({
     function_label: node.label,
-    complex_arg_old_nodeid: node.args_expr[0]!.nodeid,
+    complex_arg_old_nodeid: node.args_expr[0].nodeid,
   });
 
 export const detectDivideByZero = singlePassRule(

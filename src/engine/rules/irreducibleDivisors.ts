@@ -3,10 +3,10 @@ import type { MathExpr } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
 import { getIntegerPrimeDivisorArray, getPGCD, wholeRootOf } from "../expression/primes";
 import { toHumanString } from "../expression/printing";
-import { factorsOf, isMinus, num, numberOf, power, product, sum, termsOf } from "./build";
+import { copy, factorsOf, isMinus, num, numberOf, power, product, sum, termsOf } from "./build";
 import { getMergingInfo } from "./likeItems";
 import { Polynomial, readPolynomial } from "./Polynomial";
-import { is_nary_sum, is_positive_int_pow, is_root, is_value } from "./predicates";
+import { is_nary_sum, is_positive_int_pow, is_root, isWholeValue } from "./predicates";
 
 /** What a factor was read as when it was taken apart. */
 export type FactorType = "VALUE" | "POLYNOMIAL" | "OTHER";
@@ -60,7 +60,7 @@ export function decomposeFactor(factor: MathExpr): DecomposedFactor {
       : decomposeFactor(factor.left);
     return { type, divisors: divisors.map((each) => ({ ...each, power: each.power * times })) };
   }
-  if (is_value(factor) && isWhole(factor.value) && factor.value !== 0) {
+  if (isWholeValue(factor) && factor.value !== 0) {
     return { type: "VALUE", divisors: primes(factor.value) };
   }
   const polynomial = factor.subvariables.length === 1 ? readPolynomial(factor) : undefined;
@@ -143,7 +143,7 @@ export function generateExpressionsForInputDivisorPowers(
       numbers.push(isWhole(value) ? num(value) : power(num(content), num(times)));
       continue;
     }
-    const expr = content instanceof Polynomial ? content.toExpr() : content.cloneWithNewNodeID();
+    const expr = content instanceof Polynomial ? content.toExpr() : copy(content);
     others.push(times === 1 ? expr : power(expr, num(times)));
   }
   const joined = isWhole(total) ? [num(total)] : numbers;

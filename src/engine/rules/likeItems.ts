@@ -3,9 +3,11 @@ import { toHumanString } from "../expression/printing";
 import { ValueAccumulator } from "../expression/ValueAccumulator";
 import type { MergedItemsStep, Merging, RegroupedItemsStep } from "../records/likeItems";
 import {
+  copy,
   factorsOf,
   isMinus,
   neg,
+  nodeidsOf,
   num,
   numberOf,
   power,
@@ -86,7 +88,7 @@ function productOf(values: readonly MathExprValue[]): number | undefined {
 
 interface LikeTerm extends Term, MergingInfo {}
 
-/** The terms of each category, both in order of first appearance. */
+/** The terms of each category, both in order of first appearance: by key, since sums can be long. */
 function groupLikeTerms(node: Sum): readonly (readonly LikeTerm[])[] {
   const categories = new Map<string, LikeTerm[]>();
   for (const { expr, subtracted } of termsOf(node)) {
@@ -124,7 +126,7 @@ function mergeTerms(terms: readonly LikeTerm[]): Term | undefined {
   const { merging_expr } = terms[0]!;
   const subtracted = coefficient < 0;
   if (!merging_expr || value.label === "0") return { expr: value, subtracted };
-  const rest = merging_expr.cloneWithNewNodeID();
+  const rest = copy(merging_expr);
   if (value.label === "1" && !is_nary_sum(rest)) return { expr: rest, subtracted };
   return { expr: product([value, ...factorsOf(rest)]), subtracted };
 }
@@ -135,18 +137,15 @@ function mergeLikeTermsInCurrentNarySum(node: Sum): Rewrite<MergedItemsStep> | u
   const terms = groupLikeTerms(node).flatMap((group): readonly Term[] => {
     const merged = group.length > 1 ? mergeTerms(group) : undefined;
     if (!merged) return group;
-    mergings.push({
-      category: group[0]!.merging_str,
-      result_nodeid: merged.expr.nodeid,
-      merged_nodeids: group.map((term) => term.expr.nodeid),
-    });
+    const exprs = group.map((term) => term.expr);
+    mergings.push(merging(group[0]!.merging_str, merged.expr, exprs));
     return [merged];
   });
   if (mergings.length === 0) return undefined;
   const result = withTerms(node, terms);
-  if (terms.length > 1) return { node: result, step: mergedItems(node, result, mergings) };
-  const merging = { ...mergings[0]!, result_nodeid: result.nodeid };
-  return { node: result, step: mergedItems(node, result, [merging]) };
+  const isSingleTerm = terms.length === 1;
+  const reported = isSingleTerm ? [{ ...mergings[0]!, result_nodeid: result.nodeid }] : mergings;
+  return { node: result, step: mergedItems(node, result, reported) };
 }
 
 const mergedItems = (
@@ -237,7 +236,7 @@ function mergeNumbers(run: readonly MathExpr[]): MergedRun {
 }
 
 function mergeLetters(letter: MathExpr, run: readonly MathExpr[]): MergedRun {
-  const raised = power(letter.cloneWithNewNodeID(), num(run.length));
+  const raised = power(copy(letter), num(run.length));
   const isNegative = run.filter(isMinus).length % 2 === 1;
   const result = isNegative ? neg(raised) : raised;
   return { factors: [result], merging: merging(toHumanString(letter), result, run) };
@@ -246,7 +245,7 @@ function mergeLetters(letter: MathExpr, run: readonly MathExpr[]): MergedRun {
 const merging = (category: string, result: MathExpr, merged: readonly MathExpr[]): Merging => ({
   category,
   result_nodeid: result.nodeid,
-  merged_nodeids: merged.map((factor) => factor.nodeid),
+  merged_nodeids: nodeidsOf(merged),
 });
 
 function mergeRun(run: readonly MathExpr[]): MergedRun {

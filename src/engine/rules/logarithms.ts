@@ -22,6 +22,7 @@ import type {
 import type { PlainStep } from "../records/PlainStep";
 import {
   compare,
+  copy,
   fraction,
   neg,
   num,
@@ -34,6 +35,7 @@ import {
   truth,
 } from "./build";
 import {
+  type FunctionOfOne,
   is_binary_boolop,
   is_binary_comparator,
   is_evaluable_in_R,
@@ -49,12 +51,9 @@ import {
 } from "./predicates";
 import { loopRule, on, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
 
-const ln = (argument: MathExpr) => new MathExprFunction("ln", [argument.cloneWithNewNodeID()]);
+const ln = (argument: MathExpr) => new MathExprFunction("ln", [copy(argument)]);
 
-const exp = (exponent: MathExpr) =>
-  power(new MathExprConstant(CstLabel.E), exponent.cloneWithNewNodeID());
-
-const argumentOf = (node: MathExprFunction) => node.args_expr[0]!;
+const exp = (exponent: MathExpr) => power(new MathExprConstant(CstLabel.E), copy(exponent));
 
 const replace = (node: MathExpr, result: MathExpr): Rewrite<ReplacedExprStep> => ({
   node: result,
@@ -63,40 +62,40 @@ const replace = (node: MathExpr, result: MathExpr): Rewrite<ReplacedExprStep> =>
 
 const simplifyLn1InCurrentLn = (): Rewrite<PlainStep> => ({ node: num(0), step: {} });
 
-function simplifyLnEInCurrentLn(node: MathExprFunction): Rewrite<PlainStep> | undefined {
-  const argument = argumentOf(node);
+function simplifyLnEInCurrentLn(node: FunctionOfOne): Rewrite<PlainStep> | undefined {
+  const [argument] = node.args_expr;
   const isE = argument.type === ExprType.CONSTANT && argument.label === CstLabel.E;
   return isE ? { node: num(1), step: {} } : undefined;
 }
 
 /** ln(1/a) is -ln(a). */
 function simplifyLnOneOverAnyInCurrentLn(
-  node: MathExprFunction,
+  node: FunctionOfOne,
 ): Rewrite<ReplacedExprStep> | undefined {
-  const argument = argumentOf(node);
+  const [argument] = node.args_expr;
   const isInverse = is_fraction(argument) && numberOf(argument.left) === 1;
   return isInverse ? replace(node, neg(ln(argument.right))) : undefined;
 }
 
-function simplifyLnOfExpInCurrentLn(node: MathExprFunction): Rewrite<ReplacedExprStep> | undefined {
-  const argument = argumentOf(node);
-  return is_exp(argument) ? replace(node, argument.right.cloneWithNewNodeID()) : undefined;
+function simplifyLnOfExpInCurrentLn(node: FunctionOfOne): Rewrite<ReplacedExprStep> | undefined {
+  const [argument] = node.args_expr;
+  return is_exp(argument) ? replace(node, copy(argument.right)) : undefined;
 }
 
 function simplifyExpOfLnInCurrentExp(node: Power): Rewrite<ReplacedExprStep> | undefined {
   const { right: exponent } = node;
-  return is_ln(exponent) ? replace(node, argumentOf(exponent).cloneWithNewNodeID()) : undefined;
+  return is_ln(exponent) ? replace(node, copy(exponent.args_expr[0])) : undefined;
 }
 
 /** ln(a^r) is r·ln(a). */
 function simplifyLnOfPowerInCurrentLn(
-  node: MathExprFunction,
+  node: FunctionOfOne,
   { total_expr }: Surroundings,
 ): Rewrite<SimplifyLnOfPowerStep> | undefined {
-  const argument = argumentOf(node);
+  const [argument] = node.args_expr;
   if (!is_power(argument) || losesSolutions(argument, total_expr)) return undefined;
   return {
-    node: product([argument.right.cloneWithNewNodeID(), ln(argument.left)]),
+    node: product([copy(argument.right), ln(argument.left)]),
     step: { power_str: toHumanString(argument.right) },
   };
 }
@@ -118,8 +117,8 @@ function losesSolutions(argument: Power, total_expr: MathExpr): boolean {
 }
 
 /** ln(√a) is ln(a)/2. */
-function simplifyLnOfSqrtInCurrentLn(node: MathExprFunction): Rewrite<PlainStep> | undefined {
-  const argument = argumentOf(node);
+function simplifyLnOfSqrtInCurrentLn(node: FunctionOfOne): Rewrite<PlainStep> | undefined {
+  const [argument] = node.args_expr;
   return is_sqrt(argument) ? { node: fraction(ln(argument.right), num(2)), step: {} } : undefined;
 }
 
@@ -169,7 +168,7 @@ function solveLnOfXElementCompAnyInCurrentComp(
     node: compare(label, exp(left), exp(right)),
     step: {
       lhs_ln_str: toHumanString(left),
-      lhs_inside_ln_str: toHumanString(argumentOf(left)),
+      lhs_inside_ln_str: toHumanString(left.args_expr[0]),
       is_inequation: isInequation(node),
     },
   };

@@ -5,7 +5,7 @@ import type {
   SimplifiedPowerStep,
   SimplifiedToZeroStep,
 } from "../records/neutralItems";
-import { num, numberOf, termsOf, withFactors, withTerms } from "./build";
+import { nodeidsOf, num, numberOf, termsOf, withFactors, withTerms } from "./build";
 import {
   is_fraction,
   is_nary_product,
@@ -27,8 +27,6 @@ export const replaceMinusZeroWithZero = silentPass((node) =>
   is_unary_minus_of_value_zero(node) ? node.expr : node,
 );
 
-const nodeids = (nodes: readonly MathExpr[]) => nodes.map((node) => node.nodeid);
-
 /** 2·0·x becomes 0. */
 function simplifyZeroTimesAnythingInCurrentNaryProduct(
   node: Product,
@@ -38,7 +36,7 @@ function simplifyZeroTimesAnythingInCurrentNaryProduct(
   const zero = num(0);
   return {
     node: zero,
-    step: { zero_nodeid: zero.nodeid, simplified_nodeids: nodeids(node.args_expr) },
+    step: { zero_nodeid: zero.nodeid, simplified_nodeids: nodeidsOf(node.args_expr) },
   };
 }
 
@@ -72,8 +70,8 @@ const removedItems = (
   result: MathExpr,
 ): RemovedNeutralItemsStep => ({
   processed_set_nodeid: result.nodeid,
-  removed_items_nodeids: nodeids(items.filter((item) => !remaining.includes(item))),
-  remaining_items_nodeids: nodeids(remaining),
+  removed_items_nodeids: nodeidsOf(items.filter((item) => !remaining.includes(item))),
+  remaining_items_nodeids: nodeidsOf(remaining),
 });
 
 const isAnythingPowerZero = (node: MathExpr): node is Power =>

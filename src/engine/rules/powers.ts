@@ -13,7 +13,21 @@ import type {
   SimplifyPositiveIntPowerOfValueStep,
   SimplifyPowerOfPowerStep,
 } from "../records/powers";
-import { fraction, neg, num, numberOf, power, product, sum, termsOf, withFactors } from "./build";
+import {
+  copy,
+  fraction,
+  minus,
+  neg,
+  nodeidsOf,
+  num,
+  numberOf,
+  plus,
+  power,
+  product,
+  sum,
+  termsOf,
+  withFactors,
+} from "./build";
 import {
   type Fraction,
   type IntPower,
@@ -28,7 +42,7 @@ import {
   is_power_of_power,
   is_power_over_power_of_same_number,
   is_squared_two_terms_sum,
-  is_value,
+  isWholeValue,
   isZero,
   type Power,
   type Product,
@@ -79,8 +93,8 @@ function raiseParts(
     node: result,
     step: {
       old_power_nodeid: nodeid,
-      old_factors_nodeids: base.children.map((part) => part.nodeid),
-      new_factors_nodeids: powers.map((part) => part.nodeid),
+      old_factors_nodeids: nodeidsOf(base.children),
+      new_factors_nodeids: nodeidsOf(powers),
       exponent: exponent.value,
       result_nodeid: result.nodeid,
     },
@@ -130,7 +144,7 @@ function simplifyPositiveIntPowerOfSquareRootsInCurrentSquareOfSquareRoot(
   const radicand = root.right;
   const half = Math.floor(exponent.value / 2);
   const whole = half > 1 ? power(radicand, num(half)) : radicand;
-  const result = isOdd(exponent.value) ? product([whole, root.cloneWithNewNodeID()]) : whole;
+  const result = isOdd(exponent.value) ? product([whole, copy(root)]) : whole;
   return {
     node: result,
     step: {
@@ -150,14 +164,14 @@ function distributeSquaredTwoTermsSumInCurrentSum(
   const [first, second] = termsOf(node.left);
   const a = first!.subtracted ? neg(first!.expr) : first!.expr;
   const b = second!.expr;
-  const a_square = power(a.cloneWithNewNodeID(), num(2));
-  const middle = [num(2), a.cloneWithNewNodeID(), b.cloneWithNewNodeID()] as const;
-  const b_square = power(b.cloneWithNewNodeID(), num(2));
+  const a_square = power(copy(a), num(2));
+  const middle = [num(2), copy(a), copy(b)] as const;
+  const b_square = power(copy(b), num(2));
   return {
     node: sum([
-      { expr: a_square, subtracted: false },
+      plus(a_square),
       { expr: product(middle), subtracted: second!.subtracted },
-      { expr: b_square, subtracted: false },
+      plus(b_square),
     ]),
     step: {
       is_subtraction: second!.subtracted,
@@ -182,7 +196,7 @@ function expandPositiveIntPowerOfSumsInCurrentPositiveIntPowerOfSum(
 ): Rewrite<ExpandPositiveIntPowerOfSumsStep> {
   const { left: base, right: exponent } = node;
   if (exponent.value < 2) return raiseToZeroOrOne(node);
-  const copies = Array.from({ length: exponent.value }, () => base.cloneWithNewNodeID());
+  const copies = Array.from({ length: exponent.value }, () => copy(base));
   return {
     node: product(copies),
     step: {
@@ -200,11 +214,9 @@ const exponentOf = (factor: MathExpr) => (is_power(factor) ? factor.right : num(
 /** Whole exponents are added at once, others become a sum. */
 function addExponents(exponents: readonly MathExpr[]): MathExpr {
   const total = exponents
-    .map((exponent) =>
-      is_value(exponent) && isWhole(exponent.value) ? exponent.value : Number.NaN,
-    )
+    .map((exponent) => (isWholeValue(exponent) ? exponent.value : Number.NaN))
     .reduce((a, b) => a + b);
-  return isWhole(total) ? num(total) : sum(exponents.map((expr) => ({ expr, subtracted: false })));
+  return isWhole(total) ? num(total) : sum(exponents.map(plus));
 }
 
 /** One factor in place of those that have the same base. */
@@ -231,8 +243,8 @@ function mergeEqualFactorsIntoPowerInCurrentProduct(
   return {
     node: withFactors(node, factors),
     step: {
-      old_factors_nodeids: groups.map((group) => group.map((factor) => factor.nodeid)),
-      new_factors_nodeids: factors.map((factor) => factor.nodeid),
+      old_factors_nodeids: groups.map(nodeidsOf),
+      new_factors_nodeids: nodeidsOf(factors),
     },
   };
 }
@@ -243,7 +255,7 @@ const isPositive = (expr: MathExpr) => (getApproxValueFromEvaluableExpr(expr) ??
 function simplifyPowerOfPowerInCurrentPowerOfPower({
   left: inner,
   right: outerExponent,
-}: Power & { readonly left: Power }): Rewrite<SimplifyPowerOfPowerStep> | undefined {
+}: Power<Power>): Rewrite<SimplifyPowerOfPowerStep> | undefined {
   if (!isWhole(numberOf(outerExponent) ?? Number.NaN) && !isPositive(inner.left)) return undefined;
   const exponent = product([inner.right, outerExponent]);
   return {
@@ -259,12 +271,9 @@ function simplifyPowerOfPowerInCurrentPowerOfPower({
 function simplifyPowerOverPowerInCurrentPowerOverPower({
   left: above,
   right: below,
-}: Fraction & { readonly left: Power; readonly right: Power }): Rewrite<PlainStep> | undefined {
+}: Fraction<Power>): Rewrite<PlainStep> | undefined {
   if (isZero(below.left)) return undefined;
-  const exponent = sum([
-    { expr: above.right, subtracted: false },
-    { expr: below.right, subtracted: true },
-  ]);
+  const exponent = sum([plus(above.right), minus(below.right)]);
   return { node: power(above.left, exponent), step: {} };
 }
 

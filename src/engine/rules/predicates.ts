@@ -18,19 +18,27 @@ import {
 import { approximate, getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
 import { isMinus, numberOf } from "./build";
 
-type Over<Base extends MathExpr, Left extends MathExpr, Right extends MathExpr> = Base & {
-  readonly left: Left;
-  readonly right: Right;
-};
-
 export type MinusOver<Operand extends MathExpr> = MathExprUnaryOp & { readonly expr: Operand };
 export type Sum = MathExprNaryOp & { readonly label: "+" };
 export type Product = MathExprNaryOp & { readonly label: "*" };
-export type Fraction = MathExprBinaryOp & { readonly label: "/" };
-export type Power = MathExprBinaryOp & { readonly label: "^" };
-export type Root = MathExprBinaryOp & { readonly label: "√" };
+export type Fraction<Side extends MathExpr = MathExpr> = MathExprBinaryOp & {
+  readonly label: "/";
+  readonly left: Side;
+  readonly right: Side;
+};
+export type Power<Base extends MathExpr = MathExpr> = MathExprBinaryOp & {
+  readonly label: "^";
+  readonly left: Base;
+};
 /** A power with a whole exponent, 0 included. */
-export type IntPower<Base extends MathExpr = MathExpr> = Over<Power, Base, MathExprValue>;
+export type IntPower<Base extends MathExpr = MathExpr> = Power<Base> & {
+  readonly right: MathExprValue;
+};
+export type Root<Radicand extends MathExpr = MathExpr> = MathExprBinaryOp & {
+  readonly label: "√";
+  readonly right: Radicand;
+};
+export type FunctionOfOne = MathExprFunction & { readonly args_expr: readonly [MathExpr] };
 
 export const is_evaluable_in_R = (node: MathExpr) =>
   is_evaluable_in_C(node) &&
@@ -75,7 +83,7 @@ export const is_root = (node: MathExpr): node is Root =>
 export const is_nary_product_or_fraction = (node: MathExpr): node is Product | Fraction =>
   is_nary_product(node) || is_fraction(node);
 
-const isWholeValue = (node: MathExpr): node is MathExprValue =>
+export const isWholeValue = (node: MathExpr): node is MathExprValue =>
   is_value(node) && isWhole(node.value);
 
 export const isValueOf = (node: MathExpr, value: number) => is_value(node) && node.value === value;
@@ -115,27 +123,24 @@ export const is_positive_int_pow_of_sum = (node: MathExpr): node is IntPower<Sum
 /** A square root: one of index 2. */
 export const is_sqrt = (node: MathExpr): node is Root => is_root(node) && isValueOf(node.left, 2);
 
-export const is_square_root_of_integer_value = (
-  node: MathExpr,
-): node is Over<Root, MathExpr, MathExprValue> => is_sqrt(node) && isWholeValue(node.right);
+export const is_square_root_of_integer_value = (node: MathExpr): node is Root<MathExprValue> =>
+  is_sqrt(node) && isWholeValue(node.right);
 
-export const is_square_root_of_product = (node: MathExpr): node is Over<Root, MathExpr, Product> =>
+export const is_square_root_of_product = (node: MathExpr): node is Root<Product> =>
   is_sqrt(node) && is_nary_product(node.right);
 
 export const is_square_root_of_integer_value_or_of_product = (
   node: MathExpr,
-): node is Over<Root, MathExpr, MathExprValue | Product> =>
+): node is Root<MathExprValue | Product> =>
   is_square_root_of_integer_value(node) || is_square_root_of_product(node);
 
-export const is_sqrt_of_fraction = (node: MathExpr): node is Over<Root, MathExpr, Fraction> =>
+export const is_sqrt_of_fraction = (node: MathExpr): node is Root<Fraction> =>
   is_sqrt(node) && is_fraction(node.right);
 
-export const is_power_of_power = (node: MathExpr): node is Over<Power, Power, MathExpr> =>
+export const is_power_of_power = (node: MathExpr): node is Power<Power> =>
   is_power(node) && is_power(node.left);
 
-export const is_power_over_power_of_same_number = (
-  node: MathExpr,
-): node is Over<Fraction, Power, Power> =>
+export const is_power_over_power_of_same_number = (node: MathExpr): node is Fraction<Power> =>
   is_fraction(node) &&
   is_power(node.left) &&
   is_power(node.right) &&
@@ -153,15 +158,18 @@ export const is_unary_minus_of_value_zero = (node: MathExpr): node is MathExprUn
 export const is_derivative = (node: MathExpr): node is MathExprUnaryMetaOp =>
   node.type === ExprType.UNARY_META_OP;
 
-const isFunctionOfOne = (node: MathExpr, ...names: readonly string[]): node is MathExprFunction =>
+export const isFunctionOfOne = (
+  node: MathExpr,
+  ...names: readonly string[]
+): node is FunctionOfOne =>
   node.type === ExprType.FUNCTION && node.args_expr.length === 1 && names.includes(node.label);
 
-export const is_ln = (node: MathExpr): node is MathExprFunction => isFunctionOfOne(node, "ln");
+export const is_ln = (node: MathExpr): node is FunctionOfOne => isFunctionOfOne(node, "ln");
 
-export const is_lnof1 = (node: MathExpr): node is MathExprFunction =>
-  is_ln(node) && isValueOf(node.args_expr[0]!, 1);
+export const is_lnof1 = (node: MathExpr): node is FunctionOfOne =>
+  is_ln(node) && isValueOf(node.args_expr[0], 1);
 
-export const is_sin_or_cos_or_tan = (node: MathExpr): node is MathExprFunction =>
+export const is_sin_or_cos_or_tan = (node: MathExpr): node is FunctionOfOne =>
   isFunctionOfOne(node, "sin", "cos", "tan");
 
 /** A power of e. */

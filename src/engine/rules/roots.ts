@@ -1,5 +1,5 @@
 import type { MathExpr, MathExprValue } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
+import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
 import { getIntegerPrimeDivisorArray, wholeRootOf } from "../expression/primes";
 import type {
   DecomposeIntegerInSqrtStep,
@@ -8,7 +8,17 @@ import type {
   SimplifySqrtOfPerfectSquareIntegersStep,
   SplitSqrtStep,
 } from "../records/roots";
-import { factorsOf, fraction, num, product, replaceItems, sqrt, withFactors } from "./build";
+import {
+  copy,
+  factorsOf,
+  fraction,
+  nodeidsOf,
+  num,
+  product,
+  replaceItems,
+  sqrt,
+  withFactors,
+} from "./build";
 import { replaceMinusZeroWithZero } from "./neutralItems";
 import {
   type Fraction,
@@ -20,6 +30,7 @@ import {
   is_square_root_of_integer_value_or_of_product,
   is_square_root_of_product,
   is_value,
+  isWholeValue,
   type Product,
   type Root,
 } from "./predicates";
@@ -29,9 +40,7 @@ import { loopRule, on, type Rewrite, singlePassRule, withCleanUp } from "./rewri
 function simplifySqrtOfPerfectSquareIntegerInCurrentSqrt({
   nodeid,
   right: radicand,
-}: Root & { readonly right: MathExprValue }):
-  | Rewrite<SimplifySqrtOfPerfectSquareIntegersStep>
-  | undefined {
+}: Root<MathExprValue>): Rewrite<SimplifySqrtOfPerfectSquareIntegersStep> | undefined {
   const value = wholeRootOf(radicand.value);
   if (value === undefined) return undefined;
   const result = num(value);
@@ -55,13 +64,9 @@ const squareDivisorOf = (value: number) =>
 /** √50 becomes √(25·2), and √(12x) becomes √(4·3·x). */
 function decomposeIntegerInCurrentSqrt({
   right: radicand,
-}: Root & { readonly right: MathExprValue | Product }):
-  | Rewrite<DecomposeIntegerInSqrtStep>
-  | undefined {
+}: Root<MathExprValue | Product>): Rewrite<DecomposeIntegerInSqrtStep> | undefined {
   const factors = factorsOf(radicand);
-  const integer = factors.find(
-    (factor): factor is MathExprValue => is_value(factor) && isWhole(factor.value),
-  );
+  const integer = factors.find(isWholeValue);
   if (!integer) return undefined;
   const square = squareDivisorOf(integer.value);
   if (square === 1 || square === integer.value) return undefined;
@@ -96,7 +101,7 @@ const isPerfectSquare = (node: MathExpr) => is_value(node) && wholeRootOf(node.v
 function splitSqrtOfProductsOfValuesInCurrentSqrt({
   nodeid,
   right: radicand,
-}: Root & { readonly right: Product }): Rewrite<SplitSqrtStep> | undefined {
+}: Root<Product>): Rewrite<SplitSqrtStep> | undefined {
   const square = radicand.args_expr.find(isPerfectSquare);
   if (!square) return undefined;
   const others = radicand.args_expr.filter((factor) => factor !== square);
@@ -110,7 +115,7 @@ const isNegative = (expr: MathExpr) => (getApproxValueFromEvaluableExpr(expr) ??
 function simplifySqrtOfFractionInCurrentSqrtOfFraction({
   nodeid,
   right: radicand,
-}: Root & { readonly right: Fraction }): Rewrite<SplitSqrtStep> | undefined {
+}: Root<Fraction>): Rewrite<SplitSqrtStep> | undefined {
   if (radicand.children.some(isNegative)) return undefined;
   const roots = [sqrt(radicand.left), sqrt(radicand.right)] as const;
   return splitRoot(nodeid, roots, fraction(...roots));
@@ -124,7 +129,7 @@ function mergeSqrtsInCurrentProduct(node: Product): Rewrite<MergeSqrtsInProducts
   return {
     node: withFactors(node, replaceItems(node.args_expr, roots, merged)),
     step: {
-      old_sqrts_nodeids: roots.map((root) => root.nodeid),
+      old_sqrts_nodeids: nodeidsOf(roots),
       new_unique_sqrt_nodeid: merged.nodeid,
     },
   };
@@ -137,8 +142,8 @@ function getRidOfSqrtsAsDenosInCurrentFraction({
 }: Fraction): Rewrite<GetRidOfSqrtsAsDenosStep> | undefined {
   const [root, another] = factorsOf(denominator).filter(is_sqrt);
   if (!root || another) return undefined;
-  const above = sqrt(root.right.cloneWithNewNodeID());
-  const below = sqrt(root.right.cloneWithNewNodeID());
+  const above = sqrt(copy(root.right));
+  const below = sqrt(copy(root.right));
   return {
     node: fraction(product([numerator, above]), product([denominator, below])),
     step: {

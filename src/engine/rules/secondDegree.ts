@@ -19,11 +19,14 @@ import type {
 } from "../records/secondDegree";
 import {
   compare,
+  copy,
   fraction,
+  minus,
   neg,
   num,
   numberOf,
   or,
+  plus,
   power,
   product,
   sqrt,
@@ -132,10 +135,7 @@ function computeDiscriminantPoly2ndDegreeCompZeroInCurrentComp(
   const { a, b, c } = quadratic;
   // Nobody can say which way a parabola opens whose first coefficient counts as 0.
   if (comp.label !== OpLabel.EQUALS && numericValue(a) === 0) return undefined;
-  const discriminant = sum([
-    { expr: power(b, num(2)), subtracted: false },
-    { expr: product([num(4), a, c]), subtracted: true },
-  ]);
+  const discriminant = sum([plus(power(b, num(2))), minus(product([num(4), a, c]))]);
   if (lacks_value(discriminant)) return undefined;
   context.current_2nd_degree_data_fifo_.push({
     expr_2nd_degree: comp,
@@ -159,7 +159,7 @@ function solvePoly2ndDegreeCompZeroUsingDiscriminantInCurrentComp(
   const { expr_2nd_degree: original, A_coeff_2nd_degree: a, B_coeff_2nd_degree: b } = data;
   const X = isSumOfAXElementsAndConstants(original.left, original, true)!.XElement!;
   return {
-    node: writeSolutions(original.label, X, a, b, discriminant).cloneWithNewNodeID(),
+    node: copy(writeSolutions(original.label, X, a, b, discriminant)),
     step: {
       discriminant,
       A_coeff: a,
@@ -184,14 +184,10 @@ function writeSolutions(
   const upwardLabel = isDownward ? mirror(label) : label;
   const over2a = (numerator: MathExpr) => fraction(numerator, product([num(2), a]));
   const rootsWith = (offset: MathExpr) =>
-    [true, false].map((subtracted) =>
-      over2a(
-        sum([
-          { expr: neg(b), subtracted: false },
-          { expr: offset, subtracted },
-        ]),
-      ),
-    );
+    [
+      over2a(sum([plus(neg(b)), minus(offset)])),
+      over2a(sum([plus(neg(b)), plus(offset)])),
+    ] as const;
 
   const value = numericValue(discriminant) ?? 1;
   if (value === 0) return compareWithDoubleRoot(upwardLabel, X, over2a(neg(b)));
@@ -199,14 +195,14 @@ function writeSolutions(
     if (label !== OpLabel.EQUALS) return truth(holds(upwardLabel, 1, 0));
     const i = new MathExprConstant(CstLabel.I);
     const [first, second] = rootsWith(product([i, sqrt(neg(discriminant))]));
-    return compareWithBounds(label, X, first!, second!);
+    return compareWithBounds(label, X, first, second);
   }
-  const [minus, plus] = rootsWith(sqrt(discriminant));
-  const holdsLetters = approximate(minus!) === undefined;
+  const [minusRoot, plusRoot] = rootsWith(sqrt(discriminant));
+  const holdsLetters = approximate(minusRoot) === undefined;
   const isPlusFirst = isDownward || (label === OpLabel.EQUALS && holdsLetters);
   return isPlusFirst
-    ? compareWithBounds(upwardLabel, X, plus!, minus!)
-    : compareWithBounds(upwardLabel, X, minus!, plus!);
+    ? compareWithBounds(upwardLabel, X, plusRoot, minusRoot)
+    : compareWithBounds(upwardLabel, X, minusRoot, plusRoot);
 }
 
 /** Where an upward parabola that touches 0 at one point is above, on or below 0. */

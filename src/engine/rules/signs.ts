@@ -11,7 +11,7 @@ import {
 } from "./predicates";
 import { loopRule, on, type Rewrite, type Surroundings, within } from "./rewriting";
 
-const minus = ({ nodeid }: MathExpr): MinusSign => ({ nodeid, is_invflag: false });
+const unaryMinus = ({ nodeid }: MathExpr): MinusSign => ({ nodeid, is_invflag: false });
 
 const subtraction = ({ nodeid }: MathExpr): MinusSign => ({ nodeid, is_invflag: true });
 
@@ -46,7 +46,10 @@ const moveMinusesOfTermToSum =
     return {
       node: withTerms(node, terms),
       step: {
-        minus_to_be_merged: [...(wasSubtracted ? [subtraction(term)] : []), ...minuses.map(minus)],
+        minus_to_be_merged: [
+          ...(wasSubtracted ? [subtraction(term)] : []),
+          ...minuses.map(unaryMinus),
+        ],
         resulting_minus: subtracted ? subtraction(expr) : undefined,
       },
     };
@@ -60,7 +63,10 @@ const mergeChainedUnaryMinusesInCurrentExpr = (
   node: MinusOver<MathExprUnaryOp>,
 ): Rewrite<MergedMinusSignsStep> => ({
   node: node.expr.expr,
-  step: { minus_to_be_merged: [minus(node), minus(node.expr)], resulting_minus: undefined },
+  step: {
+    minus_to_be_merged: [unaryMinus(node), unaryMinus(node.expr)],
+    resulting_minus: undefined,
+  },
 });
 
 const is_unary_minus_of_product_with_factor_with_unary_minus = (
@@ -92,8 +98,8 @@ const mergedSigns = (
 ): Rewrite<MergedMinusSignsStep> => ({
   node: result,
   step: {
-    minus_to_be_merged: minuses.map(minus),
-    resulting_minus: isMinus(result) ? minus(result) : undefined,
+    minus_to_be_merged: minuses.map(unaryMinus),
+    resulting_minus: isMinus(result) ? unaryMinus(result) : undefined,
   },
 });
 

@@ -1,13 +1,8 @@
-import {
-  ExprType,
-  type MathExpr,
-  type MathExprFunction,
-  MathExprImpossible,
-} from "../expression/nodes";
+import { ExprType, type MathExpr, MathExprImpossible } from "../expression/nodes";
 import { toHumanString } from "../expression/printing";
 import type { ReplacedExprStep } from "../records/logarithms";
 import { fraction, neg, num, sqrt } from "./build";
-import { is_sin_or_cos_or_tan } from "./predicates";
+import { type FunctionOfOne, is_sin_or_cos_or_tan } from "./predicates";
 import { on, type Rewrite, singlePassRule } from "./rewriting";
 
 const half = (numerator: MathExpr) => fraction(numerator, num(2));
@@ -45,9 +40,9 @@ const CLASSICAL_VALUES: Readonly<Record<string, ClassicalValues>> = {
 };
 
 function giveClassicalValueOfCurrentSinCosTan(
-  node: MathExprFunction,
+  node: FunctionOfOne,
 ): Rewrite<ReplacedExprStep> | undefined {
-  const angle = node.args_expr[0]!;
+  const [angle] = node.args_expr;
   if (angle.type === ExprType.VARIABLE) return undefined;
   const values = CLASSICAL_VALUES[toHumanString(angle)];
   if (!values) return undefined;
