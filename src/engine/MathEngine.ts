@@ -6,7 +6,7 @@ import {
   findDomainConditions,
   joinConditions,
   type SolvedCondition,
-} from "./domainOfDefinition";
+} from "./domain";
 import { ExprType, type MathExpr } from "./expression/nodes";
 import { readSolvableStatement } from "./expression/parser";
 import { toHumanString } from "./expression/printing";

@@ -231,7 +231,7 @@ export function getConstantValue(label: string): number | undefined {
   return undefined;
 }
 
-export function doesLetterLabelRepresentAConstant(label: string): label is ConstantLabel {
+function doesLetterLabelRepresentAConstant(label: string): label is ConstantLabel {
   return label === CstLabel.I || label === CstLabel.E || label === CstLabel.PI;
 }
 
@@ -257,6 +257,12 @@ export class MathExprConstant extends ExpressionNode {
     return [this.label];
   }
 }
+
+/** The constant or the variable that a letter stands for. */
+export const newLetter = (label: string): MathExprConstant | MathExprVariable =>
+  doesLetterLabelRepresentAConstant(label)
+    ? new MathExprConstant(label)
+    : new MathExprVariable(label);
 
 /** What has no solution or no value. */
 export class MathExprImpossible extends ExpressionNode {
@@ -342,6 +348,9 @@ export class MathExprUnaryBoolOp extends UnaryNode {
     return new MathExprUnaryBoolOp(children[0]!, nodeid);
   }
 }
+
+export const isMinus = (expr: MathExpr): expr is MathExprUnaryOp =>
+  expr.type === ExprType.UNARY_OP && expr.label === OpLabel.UN_MINUS;
 
 /** The derivative of an expression. */
 export class MathExprUnaryMetaOp extends UnaryNode {

@@ -1,16 +1,14 @@
 import {
   type BinaryLabel,
   type ComparisonLabel,
-  doesLetterLabelRepresentAConstant,
   type MathExpr,
   MathExprBinaryComp,
   MathExprBinaryOp,
-  MathExprConstant,
   MathExprFunction,
   MathExprUnaryMetaOp,
   MathExprUnaryOp,
   MathExprValue,
-  MathExprVariable,
+  newLetter,
   OpLabel,
 } from "./nodes";
 import {
@@ -143,11 +141,7 @@ function shuntingyard(tokens: readonly Token[]): readonly MathExpr[] {
         output.push(readNumber(token.label));
         return;
       case "letter":
-        output.push(
-          doesLetterLabelRepresentAConstant(token.label)
-            ? new MathExprConstant(token.label)
-            : new MathExprVariable(token.label),
-        );
+        output.push(newLetter(token.label));
         return;
       case ")":
       case "}":

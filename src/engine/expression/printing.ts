@@ -1,6 +1,6 @@
 import { TTget } from "../../text/translations";
 import { CHECK_ASSERTION } from "./assertion";
-import { ExprType, type MathExpr, OpLabel } from "./nodes";
+import { ExprType, isMinus, type MathExpr, OpLabel } from "./nodes";
 
 /** First and last character of a piece of text, both included. */
 export type Range = readonly [first: number, last: number];
@@ -41,13 +41,11 @@ const isOperator = (type: NodeType) => type === ExprType.BINARY_OP || type === E
 /** Whether an operand that is not the leftmost one is written between brackets. */
 export function isInnerExprEnclosed_RightArg(
   outerLabel: string,
-  outerType: NodeType | undefined,
+  outerType: NodeType,
   innerLabel: string,
   innerType: NodeType,
 ): boolean {
-  if (outerType !== ExprType.UNARY_OP && outerType !== ExprType.BINARY_OP) {
-    if (outerType !== ExprType.NARY_OP) return false;
-  }
+  if (outerType !== ExprType.UNARY_OP && !isOperator(outerType)) return false;
   if (isAssociatedWithLayout(outerLabel, outerType)) return false;
   if (outerLabel === OpLabel.UN_PARENTHESIS) return true;
   if (isSingleItem(innerType)) return false;
@@ -91,8 +89,7 @@ function isSumThatBeginsWithMinus(node: MathExpr): boolean {
   if (!isSum || !isOperator(node.type)) return false;
   if (node.type === ExprType.NARY_OP && node.args_invflags[0]) return true;
   const first = node.children[0]!;
-  const isMinus = first.type === ExprType.UNARY_OP && first.label === OpLabel.UN_MINUS;
-  return isMinus || isSumThatBeginsWithMinus(first);
+  return isMinus(first) || isSumThatBeginsWithMinus(first);
 }
 
 /** The operator as it is written before an operand: x plus the sum -1+x is x-1+x. */

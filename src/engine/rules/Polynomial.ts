@@ -1,18 +1,8 @@
-import {
-  doesLetterLabelRepresentAConstant,
-  type MathExpr,
-  MathExprConstant,
-  MathExprVariable,
-} from "../expression/nodes";
+import { type MathExpr, newLetter } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
 import { getPGCD } from "../expression/primes";
 import { num, power, product, sum, type Term, termsOf } from "./build";
 import { is_nary_product, is_nary_sum, is_power, is_value } from "./predicates";
-
-const newLetter = (label: string) =>
-  doesLetterLabelRepresentAConstant(label)
-    ? new MathExprConstant(label)
-    : new MathExprVariable(label);
 
 /** A polynomial in one letter with whole coefficients, which stand in increasing powers. */
 export class Polynomial {
@@ -35,15 +25,12 @@ export class Polynomial {
     const terms = this.coefficients.flatMap((coefficient, exponent): Term[] => {
       if (coefficient === 0) return [];
       const size = Math.abs(coefficient);
-      const letter = exponent > 1 ? power(this.letter(), num(exponent)) : this.letter();
+      const variable = newLetter(this.variable_str);
+      const letter = exponent > 1 ? power(variable, num(exponent)) : variable;
       const factors = exponent === 0 ? [num(size)] : size === 1 ? [letter] : [num(size), letter];
       return [{ expr: product(factors), subtracted: coefficient < 0 }];
     });
     return sum(terms);
-  }
-
-  private letter(): MathExpr {
-    return newLetter(this.variable_str);
   }
 
   /** The greatest number that divides every coefficient, negative where the highest power is. */

@@ -2,6 +2,7 @@ import {
   type BooleanLabel,
   type ComparisonLabel,
   ExprType,
+  isMinus,
   type MathExpr,
   MathExprBinaryBoolOp,
   MathExprBinaryComp,
@@ -77,9 +78,6 @@ export function sum(terms: readonly Term[]): MathExpr {
     terms.map((term) => term.subtracted),
   );
 }
-
-export const isMinus = (expr: MathExpr): expr is MathExprUnaryOp =>
-  expr.type === ExprType.UNARY_OP && expr.label === OpLabel.UN_MINUS;
 
 /** The operand of a minus, and whether there was one. */
 export function withoutMinus(expr: MathExpr): { expr: MathExpr; negative: boolean } {

@@ -1,7 +1,8 @@
 import { holds, mirror } from "../expression/comparisonSigns";
-import { equalsOrderNoCare, isConstant } from "../expression/comparisons";
+import { equalsOrderNoCare } from "../expression/equality";
 import {
   type ComparisonLabel,
+  isMinus,
   type MathExpr,
   type MathExprBinaryComp,
   MathExprImpossible,
@@ -20,7 +21,6 @@ import {
   and,
   compare,
   copy,
-  isMinus,
   minus,
   neg,
   num,
@@ -47,6 +47,7 @@ import {
   numericValue,
 } from "./predicates";
 import { on, type Rewrite, singlePassRule } from "./rewriting";
+import { isConstant } from "./unknowns";
 
 /** 2 > 3 becomes FALSE. */
 function detectImpossibleCompOfValuesInCurrentComp(

@@ -1,4 +1,4 @@
-import { CstLabel, ExprType, type MathExpr, MathExprConstant } from "../expression/nodes";
+import { CstLabel, ExprType, isMinus, type MathExpr, MathExprConstant } from "../expression/nodes";
 import type {
   FactoredSimpleComplexTermsStep,
   RemoveComplexesFromDenoStep,
@@ -7,7 +7,6 @@ import type {
 import {
   copy,
   fraction,
-  isMinus,
   neg,
   nodeidsOf,
   num,

@@ -1,4 +1,3 @@
-import { isConstant } from "../expression/comparisons";
 import {
   ExprType,
   type MathExpr,
@@ -31,7 +30,7 @@ import {
   type Product,
 } from "./predicates";
 import { type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
-import { getAXElementOrXElementA, isAXElementPoweredPositiveInt } from "./unknowns";
+import { getAXElementOrXElementA, isAXElementPoweredPositiveInt, isConstant } from "./unknowns";
 
 /** The next layer of a derivative, the number of the formula, and the parts that it names. */
 interface Derived {

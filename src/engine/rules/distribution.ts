@@ -1,4 +1,4 @@
-import { ExprType, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
+import { ExprType, isMinus, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
 import {
   isInnerExprEnclosed_LeftMostArg,
   isInnerExprEnclosed_RightArg,
@@ -11,7 +11,6 @@ import type {
 } from "../records/distribution";
 import {
   copy,
-  isMinus,
   minus,
   neg,
   nodeidsOf,

@@ -1,6 +1,6 @@
 import type { CompatibleMap } from "../expression/CompatibleMap";
-import { equalsOrderNoCare, isConstant } from "../expression/comparisons";
-import { type MathExpr, OpLabel } from "../expression/nodes";
+import { equalsOrderNoCare } from "../expression/equality";
+import { isMinus, type MathExpr, OpLabel } from "../expression/nodes";
 import { toHumanString } from "../expression/printing";
 import type {
   DecomposeFactorsStep,
@@ -13,7 +13,6 @@ import {
   copy,
   factorsOf,
   fraction,
-  isMinus,
   neg,
   nodeidsOf,
   num,
@@ -50,7 +49,7 @@ import {
   type Sum,
 } from "./predicates";
 import { groupItems, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
-import { isSumOfAXElementsAndConstants } from "./unknowns";
+import { isConstant, isSumOfAXElementsAndConstants } from "./unknowns";
 
 /** What becomes of a factor so that the other side of the bar can cancel it. */
 interface FactorDecomposition {

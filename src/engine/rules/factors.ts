@@ -1,5 +1,5 @@
-import type { MathExpr } from "../expression/nodes";
-import { isMinus, neg, num, numberOf, product, withFactors } from "./build";
+import { isMinus, type MathExpr } from "../expression/nodes";
+import { neg, num, numberOf, product, withFactors } from "./build";
 import { is_fraction, is_nary_product, isZero } from "./predicates";
 
 /** The factors of a product or fraction above and below its bars, in the order of the printing. */

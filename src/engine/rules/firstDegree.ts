@@ -1,6 +1,5 @@
 import { mirror } from "../expression/comparisonSigns";
-import { isConstant } from "../expression/comparisons";
-import { type MathExpr, type MathExprBinaryComp, OpLabel } from "../expression/nodes";
+import { isMinus, type MathExpr, type MathExprBinaryComp, OpLabel } from "../expression/nodes";
 import { approximate, getApproxValueFromEvaluableExpr, roundTo } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
 import type {
@@ -15,7 +14,6 @@ import {
   copy,
   factorsOf,
   fraction,
-  isMinus,
   minus,
   neg,
   nodeidsOf,
@@ -47,6 +45,7 @@ import {
   getAXElementOrXElementA,
   isAXElementCompB,
   isBinaryCompOfSumsOfAXElementsAndConstants,
+  isConstant,
   isSumOfAXElementsAndConstants,
 } from "./unknowns";
 

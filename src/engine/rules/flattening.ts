@@ -1,5 +1,5 @@
-import { ExprType, type MathExpr, OpLabel } from "../expression/nodes";
-import { factorsOf, isMinus, minus, product, sum, type Term, termsOf } from "./build";
+import { ExprType, isMinus, type MathExpr, OpLabel } from "../expression/nodes";
+import { factorsOf, minus, product, sum, type Term, termsOf } from "./build";
 import { is_nary_product, is_nary_sum } from "./predicates";
 import { silentPass } from "./rewriting";
 

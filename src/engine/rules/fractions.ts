@@ -1,5 +1,10 @@
-import { equalsOrderNoCare } from "../expression/comparisons";
-import type { MathExpr, MathExprNaryOp, MathExprUnaryOp } from "../expression/nodes";
+import { equalsOrderNoCare } from "../expression/equality";
+import {
+  isMinus,
+  type MathExpr,
+  type MathExprNaryOp,
+  type MathExprUnaryOp,
+} from "../expression/nodes";
 import type {
   CancelledMinuses,
   MergedFractions,
@@ -13,7 +18,6 @@ import type {
 import type { RemovedNeutralItemsStep, SimplifiedToZeroStep } from "../records/neutralItems";
 import {
   fraction,
-  isMinus,
   neg,
   nodeidsOf,
   num,

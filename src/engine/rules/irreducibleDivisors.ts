@@ -1,9 +1,9 @@
 import { CompatibleMap } from "../expression/CompatibleMap";
-import type { MathExpr } from "../expression/nodes";
+import { isMinus, type MathExpr } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
 import { getIntegerPrimeDivisorArray, getPGCD, wholeRootOf } from "../expression/primes";
 import { toHumanString } from "../expression/printing";
-import { copy, factorsOf, isMinus, num, numberOf, power, product, sum, termsOf } from "./build";
+import { copy, factorsOf, num, numberOf, power, product, sum, termsOf } from "./build";
 import { getMergingInfo } from "./likeItems";
 import { Polynomial, readPolynomial } from "./Polynomial";
 import { is_nary_sum, is_positive_int_pow, is_root, isWholeValue } from "./predicates";

@@ -1,11 +1,10 @@
-import { ExprType, type MathExpr, type MathExprValue } from "../expression/nodes";
+import { ExprType, isMinus, type MathExpr, type MathExprValue } from "../expression/nodes";
 import { toHumanString } from "../expression/printing";
 import { ValueAccumulator } from "../expression/ValueAccumulator";
 import type { MergedItemsStep, Merging, RegroupedItemsStep } from "../records/likeItems";
 import {
   copy,
   factorsOf,
-  isMinus,
   neg,
   nodeidsOf,
   num,

@@ -1,5 +1,4 @@
 import { holds } from "../expression/comparisonSigns";
-import { isConstant } from "../expression/comparisons";
 import {
   CstLabel,
   ExprType,
@@ -50,6 +49,7 @@ import {
   type Sum,
 } from "./predicates";
 import { loopRule, on, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
+import { isConstant } from "./unknowns";
 
 const ln = (argument: MathExpr) => new MathExprFunction("ln", [copy(argument)]);
 

@@ -1,4 +1,4 @@
-import { equalsOrderNoCare } from "../expression/comparisons";
+import { equalsOrderNoCare } from "../expression/equality";
 import type { MathExpr, MathExprUnaryOp, MathExprValue } from "../expression/nodes";
 import { getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
 import { ValueAccumulator } from "../expression/ValueAccumulator";

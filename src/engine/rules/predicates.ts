@@ -1,8 +1,9 @@
-import { equalsOrderNoCare } from "../expression/comparisons";
+import { equalsOrderNoCare } from "../expression/equality";
 import {
   CstLabel,
   ExprType,
   getConstantValue,
+  isMinus,
   type MathExpr,
   type MathExprBinaryBoolOp,
   type MathExprBinaryComp,
@@ -16,7 +17,7 @@ import {
   OpLabel,
 } from "../expression/nodes";
 import { approximate, getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
-import { isMinus, numberOf } from "./build";
+import { numberOf } from "./build";
 
 export type MinusOver<Operand extends MathExpr> = MathExprUnaryOp & { readonly expr: Operand };
 export type Sum = MathExprNaryOp & { readonly label: "+" };

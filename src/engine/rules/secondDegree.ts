@@ -1,5 +1,4 @@
 import { holds, mirror } from "../expression/comparisonSigns";
-import { isConstant } from "../expression/comparisons";
 import {
   type ComparisonLabel,
   CstLabel,
@@ -53,6 +52,7 @@ import {
   getAXElementOrXElementA,
   isAXElementPoweredPositiveInt,
   isBinaryCompOfSumsOfAXElementsAndConstants,
+  isConstant,
   isSumOfAXElementsAndConstants,
 } from "./unknowns";
 

@@ -1,6 +1,6 @@
-import type { MathExpr, MathExprUnaryOp } from "../expression/nodes";
+import { isMinus, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
 import type { MergedMinusSignsStep, MinusSign } from "../records/signs";
-import { isMinus, neg, termsOf, withoutMinus, withTerms } from "./build";
+import { neg, termsOf, withoutMinus, withTerms } from "./build";
 import {
   is_nary_product,
   is_nary_sum,

@@ -1,4 +1,4 @@
-import { equalsOrderNoCare, isConstant } from "../expression/comparisons";
+import { equalsOrderNoCare } from "../expression/equality";
 import { type MathExpr, OpLabel } from "../expression/nodes";
 import { fraction, neg, num, product, withoutMinus } from "./build";
 import {
@@ -8,6 +8,15 @@ import {
   is_nary_sum,
   is_positive_int_pow,
 } from "./predicates";
+
+/**
+ * Whether a part counts as a constant of the whole expression: x is the unknown wherever it occurs,
+ * and every other letter is then a parameter.
+ */
+export function isConstant(node: MathExpr, total_expr: MathExpr): boolean {
+  if (node.subvariables.length === 0) return true;
+  return total_expr.subvariables.includes("x") && !node.subvariables.includes("x");
+}
 
 /**
  * A term as its constant factors, with their sign and their denominator, times the rest. Both are
@@ -31,7 +40,7 @@ export interface SharedUnknown {
 }
 
 /** Whether a node can be the unknown part of a term: not a constant, a sum or an opposite. */
-export const isXElement = (node: MathExpr, total_expr: MathExpr) =>
+const isXElement = (node: MathExpr, total_expr: MathExpr) =>
   node.label !== OpLabel.ADD && node.label !== OpLabel.SUB && !isConstant(node, total_expr);
 
 /**

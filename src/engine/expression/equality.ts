@@ -1,10 +1,4 @@
-import {
-  ExprType,
-  type MathExpr,
-  MathExprBinaryBoolOp,
-  type MathExprNaryOp,
-  OpLabel,
-} from "./nodes";
+import { ExprType, isMinus, type MathExpr, type MathExprNaryOp, OpLabel } from "./nodes";
 
 /**
  * Whether two expressions are the same up to the order of the items of sums and products, and up to
@@ -46,29 +40,5 @@ function haveEqualItems(a: MathExprNaryOp, b: MathExprNaryOp): boolean {
 function areEqualTerms(a: MathExpr, aSubtracted: boolean, b: MathExpr, bSubtracted: boolean) {
   if (aSubtracted === bSubtracted) return equalsOrderNoCare(a, b);
   const [plain, subtracted] = aSubtracted ? [b, a] : [a, b];
-  return (
-    plain.type === ExprType.UNARY_OP &&
-    plain.label === OpLabel.UN_MINUS &&
-    equalsOrderNoCare(plain.expr, subtracted)
-  );
-}
-
-/**
- * Whether a part counts as a constant of the whole expression: x is the unknown wherever it occurs,
- * and every other letter is then a parameter.
- */
-export function isConstant(node: MathExpr, total_expr: MathExpr): boolean {
-  if (node.subvariables.length === 0) return true;
-  return total_expr.subvariables.includes("x") && !node.subvariables.includes("x");
-}
-
-/** The same conditions, every OR between them turned into AND. */
-export function replaceORBinaryBoolOpWithAND(condition: MathExpr): MathExpr {
-  if (condition.type !== ExprType.BINARY_BOOL_OP) return condition;
-  return new MathExprBinaryBoolOp(
-    OpLabel.AND,
-    replaceORBinaryBoolOpWithAND(condition.left),
-    replaceORBinaryBoolOpWithAND(condition.right),
-    condition.nodeid,
-  );
+  return isMinus(plain) && equalsOrderNoCare(plain.expr, subtracted);
 }

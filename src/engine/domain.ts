@@ -1,18 +1,61 @@
-import { replaceORBinaryBoolOpWithAND } from "./expression/comparisons";
-import { CstLabel, ExprType, type MathExpr, OpLabel } from "./expression/nodes";
+import {
+  type ComparisonLabel,
+  CstLabel,
+  ExprType,
+  type MathExpr,
+  MathExprBinaryBoolOp,
+  OpLabel,
+} from "./expression/nodes";
 import { toHumanString } from "./expression/printing";
-import { truth } from "./rules/build";
+import { compare, copy, num, truth } from "./rules/build";
 import { contains_complexes } from "./rules/complex";
 import {
-  type DomainCondition,
-  findConditionsDenominatorsForDefinitionDomain,
-  findConditionsLnForDefinitionDomain,
-  findConditionsSqrtsForDefinitionDomain,
-} from "./rules/domain";
-import { is_binary_boolop, is_binary_comparator } from "./rules/predicates";
+  is_binary_boolop,
+  is_binary_comparator,
+  is_derivative,
+  is_fraction,
+  is_ln,
+  is_sqrt,
+} from "./rules/predicates";
 import type { DefinitionDomain } from "./solvedArray";
 
-export interface DomainConditions {
+/** A part of a statement that restricts its domain, and the comparison that says how. */
+interface DomainCondition {
+  readonly part: MathExpr;
+  readonly condition_to_solve: MathExpr;
+}
+
+function findConditions(
+  expr: MathExpr,
+  partOf: (node: MathExpr) => MathExpr | undefined,
+  label: ComparisonLabel,
+): DomainCondition[] {
+  const below = expr.children.flatMap((child) => findConditions(child, partOf, label));
+  const part = partOf(expr);
+  if (!part || part.subvariables.length === 0) return below;
+  const condition_to_solve = compare(label, copy(part), num(0));
+  return [...below, { part, condition_to_solve }];
+}
+
+/** The solutions of these conditions are the values that the domain leaves out. */
+const findConditionsDenominatorsForDefinitionDomain = (statement: MathExpr) =>
+  findConditions(statement, (node) => (is_fraction(node) ? node.right : undefined), OpLabel.EQUALS);
+
+const findConditionsSqrtsForDefinitionDomain = (statement: MathExpr) =>
+  findConditions(
+    statement,
+    (node) => (is_sqrt(node) ? node.right : undefined),
+    OpLabel.GREATER_OR_EQUAL,
+  );
+
+const findConditionsLnForDefinitionDomain = (statement: MathExpr) =>
+  findConditions(
+    statement,
+    (node) => (is_ln(node) ? node.args_expr[0] : undefined),
+    OpLabel.STRICTLY_GREATER,
+  );
+
+interface DomainConditions {
   readonly denominators: readonly DomainCondition[];
   readonly sqrts: readonly DomainCondition[];
   readonly lns: readonly DomainCondition[];
@@ -20,8 +63,7 @@ export interface DomainConditions {
 
 /** What a statement's denominators, square roots and logarithms ask of its letters. */
 export function findDomainConditions(statement: MathExpr): DomainConditions {
-  const isDerivative = statement.type === ExprType.UNARY_META_OP;
-  if (isDerivative) return { denominators: [], sqrts: [], lns: [] };
+  if (is_derivative(statement)) return { denominators: [], sqrts: [], lns: [] };
   return {
     denominators: withoutRepeats(findConditionsDenominatorsForDefinitionDomain(statement)),
     sqrts: withoutRepeats(findConditionsSqrtsForDefinitionDomain(statement)),
@@ -62,6 +104,14 @@ export function excludeSolutions(zeros: MathExpr): SolvedCondition {
   return { expr, text: toHumanString(expr).replaceAll(OpLabel.EQUALS, "≠") };
 }
 
+/** The same conditions, every OR between them turned into AND. */
+function replaceORBinaryBoolOpWithAND(condition: MathExpr): MathExpr {
+  if (!is_binary_boolop(condition)) return condition;
+  const left = replaceORBinaryBoolOpWithAND(condition.left);
+  const right = replaceORBinaryBoolOpWithAND(condition.right);
+  return new MathExprBinaryBoolOp(OpLabel.AND, left, right, condition.nodeid);
+}
+
 /** Comparisons stay as they are, save that no real letter takes a complex value. */
 function negate(condition: MathExpr): MathExpr {
   if (condition.type === ExprType.BOOLEAN) return truth(condition.value === 0);
@@ -96,5 +146,5 @@ const neverHolds = (condition: MathExpr) =>
   (condition.type === ExprType.BOOLEAN && condition.value === 0);
 
 const holdsOr = (condition: MathExpr): boolean =>
-  condition.type === ExprType.BINARY_BOOL_OP &&
+  is_binary_boolop(condition) &&
   (condition.label === OpLabel.OR || condition.children.some(holdsOr));
