@@ -32,7 +32,7 @@ export function buildGraph(
   const variable = expression_to_plot.subvariables[0]!;
   const plotted = functions.map((expr) => toRealFunction(expr, variable));
   const solutions = values.length > 0 ? values : findPlottable(final_solved_expression).values;
-  const samplingStep = functions.some((expr) => holds(expr, is_sin_or_cos_or_tan)) ? 1 : 10;
+  const samplingStep = functions.some((expr) => contains(expr, is_sin_or_cos_or_tan)) ? 1 : 10;
   const window = findWindowOfFunctions(plotted, solutions, samplingStep);
   const cuts = solved_conditions.flatMap((condition) => findPlottable(condition).values);
   return {
@@ -62,7 +62,7 @@ function findPlottable(expr: MathExpr): Plottable {
   }
   const sides = is_binary_comparator(expr) ? expr.children : [expr];
   if (is_evaluable_in_R(expr)) return { ...NOTHING, values: valuesOf(sides) };
-  if (expr.subvariables.length > 1 || holds(expr, is_derivative)) return NOTHING;
+  if (expr.subvariables.length > 1 || contains(expr, is_derivative)) return NOTHING;
   const [left, right] = sides;
   if (right && is_variable(left!) && is_evaluable_in_R(right)) {
     return { ...NOTHING, values: valuesOf([right]) };
@@ -83,5 +83,5 @@ function toRealFunction(expr: MathExpr, variable: string): RealFunction {
   };
 }
 
-const holds = (expr: MathExpr, test: (node: MathExpr) => boolean): boolean =>
-  test(expr) || expr.children.some((child) => holds(child, test));
+const contains = (expr: MathExpr, test: (node: MathExpr) => boolean): boolean =>
+  test(expr) || expr.children.some((child) => contains(child, test));

@@ -105,7 +105,7 @@ import {
 import { mergeChainedUnaryMinus, simplifyProductSign } from "./rules/signs";
 import { giveClassicalValueOfSinCosTan } from "./rules/trigonometry";
 
-export type Recorder = (operation: Operation) => void;
+type Recorder = (operation: Operation) => void;
 
 /** What a change leads to: the next stage, a new pass from the first stage on, or the end. */
 type OnChange = "go on" | "restart" | "stop";

@@ -2,7 +2,7 @@ import { element, setShown, setVisible } from "../platform/page";
 import { MODE_TYPE, state } from "../state";
 
 /** Show the next step, play its animation, start the firework. */
-export const SHOW_NEXT_STEP_IMAGES_SRC = [
+const SHOW_NEXT_STEP_IMAGES_SRC = [
   "img/show_next_step_arrows_white_2.png",
   "img/show_next_step_play_animation_2.png",
   "img/START34.png",

@@ -23,7 +23,7 @@ export interface Emphasis {
 export type Words = string | readonly (string | Emphasis)[];
 
 /** A speech bubble in the conversation. */
-export interface Bubble {
+interface Bubble {
   readonly bubble: Words;
   readonly isBold?: boolean;
 }
@@ -35,17 +35,17 @@ export interface Accordion {
   readonly clips?: readonly string[];
 }
 
-export interface ShownGraph {
+interface ShownGraph {
   readonly graph: Graph;
 }
 
 /** Something said outside any bubble. */
-export interface Remark {
+interface Remark {
   readonly remark: string;
 }
 
 /** An expression on the way from the statement to its solution. */
-export interface ShownExpression {
+interface ShownExpression {
   readonly expression: string;
 }
 

@@ -1,4 +1,4 @@
-export type Language = "en" | "es" | "fr";
+type Language = "en" | "es" | "fr";
 
 /** One text in every language. */
 export type Text = Readonly<Record<Language, string>>;

@@ -41,12 +41,12 @@ export const OpLabel = {
 
 export const CstLabel = { PI: "π", E: "e", I: "i" } as const;
 
-export type UnaryLabel = "-" | "+" | "enclosed";
+type UnaryLabel = "-" | "+" | "enclosed";
 export type BinaryLabel = "+" | "-" | "*" | "/" | "^" | "√";
-export type NaryLabel = "+" | "*";
+type NaryLabel = "+" | "*";
 export type ComparisonLabel = "=" | "≤" | "≥" | "＞" | "＜";
 export type BooleanLabel = "&&" | "||";
-export type ConstantLabel = (typeof CstLabel)[keyof typeof CstLabel];
+type ConstantLabel = (typeof CstLabel)[keyof typeof CstLabel];
 
 export type MathExpr =
   | MathExprValue

@@ -12,6 +12,9 @@ export function roundTo(value: number, decimals: number): number {
 /** Whether a number is whole and small enough to be exact. */
 export const isWhole = (value: number) => Number.isSafeInteger(value);
 
+/** Of whole numbers, those that are not even are odd. */
+export const isEven = (value: number) => value % 2 === 0;
+
 /** What is known of the letters while an expression is evaluated. */
 export type Values = Readonly<Record<string, number>>;
 
@@ -89,7 +92,7 @@ function takeRoot(index: number, radicand: number): number {
   if (index === 2) return Math.sqrt(radicand);
   if (index === 3) return Math.cbrt(radicand);
   if (radicand >= 0) return index === 0 ? Number.NaN : raise(radicand, 1 / index);
-  return Math.abs(index % 2) === 1 ? -((-radicand) ** (1 / index)) : Number.NaN;
+  return isWhole(index) && !isEven(index) ? -((-radicand) ** (1 / index)) : Number.NaN;
 }
 
 function apply(name: string, argument: number): number {

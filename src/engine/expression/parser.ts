@@ -22,7 +22,7 @@ import {
 } from "./tokenizer";
 
 /** What reading a statement gave: its trees, or the fault that stopped it. */
-export interface ParseResult {
+interface ParseResult {
   /** One tree for a well-formed statement; null when there was an error. */
   readonly expr_array: readonly MathExpr[] | null;
   readonly parsing_log: readonly ParsingEvent[];

@@ -1,7 +1,7 @@
 import { isWhole } from "./numbers";
 
 /** A divisor and how many times it divides. */
-export interface PrimePower {
+interface PrimePower {
   readonly divisor: number;
   readonly power: number;
 }

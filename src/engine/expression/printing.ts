@@ -6,7 +6,7 @@ import { ExprType, isMinus, type MathExpr, OpLabel } from "./nodes";
 export type Range = readonly [first: number, last: number];
 
 /** Where a node stands in a printed expression. */
-export interface ExprNodeStrIndices {
+interface ExprNodeStrIndices {
   /** The node's own text. */
   readonly indices_alone: Range;
   /** The same with the minus sign and the brackets that its parent writes around it. */

@@ -32,7 +32,7 @@ export class StatementFault extends Error {
   }
 }
 
-export type CharacterCategory =
+type CharacterCategory =
   "digit" | "letter" | "operator" | "comparator" | "derivative" | "(" | ")" | "{" | "}" | "blank";
 
 export interface Token {

@@ -4,7 +4,7 @@ import type { Operation, Step } from "./Operation";
 import type { OperationType, StepRecords } from "./operations";
 
 /** The ids of the nodes that each changed node became. What isn't in it did not change. */
-export type ChangeMap = CompatibleMap<readonly number[]>;
+type ChangeMap = CompatibleMap<readonly number[]>;
 
 type Change = readonly [old_nodeid: number, new_nodeid: number];
 

@@ -2,7 +2,7 @@ import type { ComparisonLabel } from "../expression/nodes";
 import type { PlainStep } from "./PlainStep";
 
 /** Two numbers were compared. */
-export interface SettledCompOfValues {
+interface SettledCompOfValues {
   readonly possible_comparison: true;
   /** The comparison became "left side minus right side is 0". */
   readonly compare_equal_two_complex_numbers: boolean;
@@ -19,7 +19,7 @@ export interface SettledCompOfValues {
 }
 
 /** Complex numbers have no order. */
-export interface ImpossibleCompOfValues {
+interface ImpossibleCompOfValues {
   readonly possible_comparison: false;
   readonly compare_equal_two_complex_numbers: false;
 }

@@ -1,7 +1,9 @@
+/** What a factor was read as when it was taken apart. One that cancels whole wasn't. */
+export type FactorType = "VALUE" | "POLYNOMIAL" | "OTHER" | "NOT_CHECKED";
+
 /** What became of one factor of a fraction. */
 export interface DecompositionEntry {
-  /** What the factor was read as; a factor that cancels whole was not taken apart. */
-  readonly factor_type: "VALUE" | "POLYNOMIAL" | "OTHER" | "NOT_CHECKED";
+  readonly factor_type: FactorType;
   readonly is_sup_node: boolean;
   /** What stands in the factor's place. */
   readonly decomp_nodeids: readonly number[];

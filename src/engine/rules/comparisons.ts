@@ -8,7 +8,7 @@ import {
   MathExprImpossible,
   OpLabel,
 } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
+import { getApproxValueFromEvaluableExpr, isEven } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
 import type {
   DetectImpossibleCompOfValuesStep,
@@ -32,9 +32,9 @@ import {
   root,
   sum,
   truth,
-  withoutMinus,
 } from "./build";
 import { contains_complexes, isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
+import { readFraction } from "./fractions";
 import {
   is_binary_comparator,
   is_evaluable_in_C,
@@ -118,8 +118,11 @@ function equateComplexNumbers({
 }
 
 /** What is known of any positive number or 0 when it is compared with this one. */
-function compareNonNegative(label: ComparisonLabel, value: number): boolean | undefined {
-  if (value > 0) return undefined;
+function compareNonNegative(
+  label: ComparisonLabel,
+  value: number | undefined,
+): boolean | undefined {
+  if (value === undefined || value > 0) return undefined;
   const isTrueForZero = holds(label, 0, value);
   return isTrueForZero === holds(label, 1, value) ? isTrueForZero : undefined;
 }
@@ -132,7 +135,7 @@ function solveSqrtCompConstantInCurrentComp(
   if (!is_sqrt(left) || isConstant(left, comp) || !isConstant(right, comp)) return undefined;
   if (lacks_value(right)) return undefined;
   const value = numericValue(right);
-  const isTrue = value === undefined ? undefined : compareNonNegative(label, value);
+  const isTrue = compareNonNegative(label, value);
   const lhsSquare = num(2);
   const rhsSquare = num(2);
   return {
@@ -165,11 +168,11 @@ function solveXElementPowerPositiveIntCompConstantInCurrentComp(
   }
   const exponent = left.right.value;
   if (exponent < 2 || lacks_value(right)) return undefined;
-  const isEven = exponent % 2 === 0;
-  const node = isEven
+  const hasEvenExponent = isEven(exponent);
+  const node = hasEvenExponent
     ? takeEvenRoot(comp, left.left, exponent)
     : takeOddRoot(comp, left.left, exponent);
-  return node && { node, step: { power_value: exponent, power_value_even: isEven } };
+  return node && { node, step: { power_value: exponent, power_value_even: hasEvenExponent } };
 }
 
 /** √0 has a step of its own; no other root has, so that of 0 is 0 from the start. */
@@ -189,8 +192,7 @@ function takeEvenRoot(
   index: number,
 ): MathExpr | undefined {
   const { label, right } = comp;
-  const value = numericValue(right);
-  const isTrue = value === undefined ? undefined : compareNonNegative(label, value);
+  const isTrue = compareNonNegative(label, numericValue(right));
   // The square of a complex number may well be negative.
   if (isTrue !== undefined) return contains_complexes(comp) ? undefined : truth(isTrue);
   const bound = rootOf(index, right);
@@ -210,24 +212,18 @@ export function compareWithBounds(
   return isBetween ? and(...conditions) : or(...conditions);
 }
 
-/** The fraction that a side is, possibly after a minus. */
-function fractionOf(side: MathExpr) {
-  const { expr } = withoutMinus(side);
-  return is_fraction(expr) ? expr : undefined;
-}
-
 /** (x+1)/3 = 2x becomes 3·(x+1)/3 = 2x·3. */
 function removeOneFractionInCurrentComp(comp: MathExprBinaryComp): Rewrite<PlainStep> | undefined {
   const { label, left, right } = comp;
-  const removed = fractionOf(left) ?? (isConstant(right, comp) ? undefined : fractionOf(right));
-  if (!removed || lacks_value(removed.right) || isZero(removed.right)) return undefined;
-  const value = numericValue(removed.right);
+  const found = readFraction(left) ?? (isConstant(right, comp) ? undefined : readFraction(right));
+  const removed = found?.fraction.right;
+  if (!removed || lacks_value(removed) || isZero(removed)) return undefined;
+  const value = numericValue(removed);
   // Nobody can say which way to turn what is multiplied by an unknown.
   if (label !== OpLabel.EQUALS && value === undefined) return undefined;
   const newLabel = value !== undefined && value < 0 ? mirror(label) : label;
-  const denominator = () => copy(removed.right);
   return {
-    node: compare(newLabel, product([denominator(), left]), product([right, denominator()])),
+    node: compare(newLabel, product([copy(removed), left]), product([right, copy(removed)])),
     step: {},
   };
 }

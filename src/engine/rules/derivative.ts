@@ -27,6 +27,7 @@ import {
   is_nary_product,
   is_nary_sum,
   is_sqrt,
+  is_variable,
   type Product,
 } from "./predicates";
 import { type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
@@ -48,8 +49,6 @@ const derivativeOf = (expr: MathExpr) => new MathExprUnaryMetaOp(copy(expr));
 const squared = (expr: MathExpr) => power(copy(expr), num(2));
 
 const call = (name: string, argument: MathExpr) => new MathExprFunction(name, [copy(argument)]);
-
-const isSimpleVariable = (expr: MathExpr) => expr.type === ExprType.VARIABLE;
 
 function computeDerivativeInCurrentDerivativeOf(
   node: MathExprUnaryMetaOp,
@@ -86,7 +85,7 @@ function derive(expr: MathExpr, total_expr: MathExpr): Derived | undefined {
 /** x³ gives 3x^(3-1). */
 function derivePower(expr: MathExpr, total_expr: MathExpr): Derived | undefined {
   const term = isAXElementPoweredPositiveInt(expr, total_expr);
-  if (!term || numberOf(term.A) !== 1 || !isSimpleVariable(term.XElementUnderPower)) {
+  if (!term || numberOf(term.A) !== 1 || !is_variable(term.XElementUnderPower)) {
     return undefined;
   }
   const variable = term.XElementUnderPower;
@@ -105,7 +104,7 @@ function deriveMultiple(expr: MathExpr, total_expr: MathExpr): Derived | undefin
   const term = getAXElementOrXElementA(expr, total_expr);
   if (!term) return undefined;
   const { A, XElement } = term;
-  if (isSimpleVariable(XElement)) return takeOutFactor(A, XElement, copy(A), 4);
+  if (is_variable(XElement)) return takeOutFactor(A, XElement, copy(A), 4);
   if (numberOf(A) === 1) return undefined;
   return takeOutFactor(A, XElement, product([copy(A), derivativeOf(XElement)]), 3);
 }
@@ -144,7 +143,7 @@ function deriveFraction({ left: u, right: v }: Fraction, total_expr: MathExpr): 
       parts: { old_nume_function_str: toHumanString(u), old_deno_function_str: deno },
     };
   }
-  return isSimpleVariable(v)
+  return is_variable(v)
     ? {
         node: neg(fraction(num(1), squared(v))),
         case_explanation: 7,
@@ -185,7 +184,7 @@ function deriveFunction(expr: MathExpr): Derived | undefined {
     const u = expr.right;
     const twice = product([num(2), copy(expr)]);
     const text = toHumanString(u);
-    return isSimpleVariable(u)
+    return is_variable(u)
       ? { node: fraction(num(1), twice), case_explanation: 11, parts: { variable_str: text } }
       : {
           node: fraction(derivativeOf(u), twice),
@@ -195,7 +194,7 @@ function deriveFunction(expr: MathExpr): Derived | undefined {
   }
   if (is_exp(expr)) {
     const u = expr.right;
-    if (isSimpleVariable(u)) return { node: copy(expr), case_explanation: 14 };
+    if (is_variable(u)) return { node: copy(expr), case_explanation: 14 };
     return {
       node: product([derivativeOf(u), copy(expr)]),
       case_explanation: 15,
@@ -208,7 +207,7 @@ function deriveFunction(expr: MathExpr): Derived | undefined {
 
 function deriveNamedFunction(name: string, u: MathExpr): Derived | undefined {
   const text = toHumanString(u);
-  const isSimple = isSimpleVariable(u);
+  const isSimple = is_variable(u);
   switch (name) {
     case "ln":
       return isSimple

@@ -4,7 +4,7 @@ import { isMinus, type MathExpr, OpLabel } from "../expression/nodes";
 import { toHumanString } from "../expression/printing";
 import type {
   DecomposeFactorsStep,
-  DecompositionEntry,
+  FactorType,
   ReducedFraction,
   ReducedTerm,
   ReduceToCommonDenominatorStep,
@@ -53,7 +53,7 @@ import { isConstant, isSumOfAXElementsAndConstants } from "./unknowns";
 
 /** What becomes of a factor so that the other side of the bar can cancel it. */
 interface FactorDecomposition {
-  readonly factor_type: DecompositionEntry["factor_type"];
+  readonly factor_type: FactorType;
   readonly is_sup_node: boolean;
   readonly will_be_fully_reduced: boolean;
   readonly divisors_expr: readonly MathExpr[];

@@ -3,7 +3,7 @@ import { neg, num, numberOf, product, withFactors } from "./build";
 import { is_fraction, is_nary_product, isZero } from "./predicates";
 
 /** The factors of a product or fraction above and below its bars, in the order of the printing. */
-export interface SupAndSubNodes {
+interface SupAndSubNodes {
   readonly sup_nodes: readonly MathExpr[];
   readonly sub_nodes: readonly MathExpr[];
 }

@@ -5,6 +5,7 @@ import {
   type MathExprNaryOp,
   type MathExprUnaryOp,
 } from "../expression/nodes";
+import { isEven } from "../expression/numbers";
 import type {
   CancelledMinuses,
   MergedFractions,
@@ -60,7 +61,7 @@ interface SignedFraction {
 }
 
 /** A fraction, also one behind a minus. */
-function readFraction(node: MathExpr): SignedFraction | undefined {
+export function readFraction(node: MathExpr): SignedFraction | undefined {
   const { expr, negative } = withoutMinus(node);
   return is_fraction(expr) ? { fraction: expr, negative } : undefined;
 }
@@ -123,8 +124,7 @@ function mergeFractionFactorsInCurrentNaryProduct(
     product(fractions.map((item) => item.fraction.left)),
     product(fractions.map((item) => item.fraction.right)),
   );
-  const isNegative = fractions.filter((item) => item.negative).length % 2 === 1;
-  const result = isNegative ? neg(merged) : merged;
+  const result = isEven(fractions.filter((item) => item.negative).length) ? merged : neg(merged);
   const merging: MergedFractions = {
     old_fractions_nodes_ids: nodeidsOf(factors),
     new_fraction_node_id: result.nodeid,

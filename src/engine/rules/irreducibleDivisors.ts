@@ -3,13 +3,17 @@ import { isMinus, type MathExpr } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
 import { getIntegerPrimeDivisorArray, getPGCD, wholeRootOf } from "../expression/primes";
 import { toHumanString } from "../expression/printing";
+import type { FactorType } from "../records/divisors";
 import { copy, factorsOf, num, numberOf, power, product, sum, termsOf } from "./build";
 import { getMergingInfo } from "./likeItems";
 import { Polynomial, readPolynomial } from "./Polynomial";
-import { is_nary_sum, is_positive_int_pow, is_root, isWholeValue } from "./predicates";
-
-/** What a factor was read as when it was taken apart. */
-export type FactorType = "VALUE" | "POLYNOMIAL" | "OTHER";
+import {
+  type IntPower,
+  is_nary_sum,
+  is_positive_int_pow,
+  is_root,
+  isWholeValue,
+} from "./predicates";
 
 /** A divisor that is not taken apart any further, and how many times it divides. */
 export interface Divisor {
@@ -53,22 +57,28 @@ export function decomposeFactor(factor: MathExpr): DecomposedFactor {
     return { type, divisors: [...divisors, valueDivisor(-1)] };
   }
   if (is_positive_int_pow(factor) && factor.right.value > 0 && !is_root(factor.left)) {
-    const times = factor.right.value;
-    const isTooLarge = !isWhole((numberOf(factor.left) ?? 0) ** times);
-    const { type, divisors } = isTooLarge
-      ? { type: "OTHER" as const, divisors: [exprDivisor(factor.left)] }
-      : decomposeFactor(factor.left);
-    return { type, divisors: divisors.map((each) => ({ ...each, power: each.power * times })) };
+    return decomposePower(factor);
   }
   if (isWholeValue(factor) && factor.value !== 0) {
     return { type: "VALUE", divisors: primes(factor.value) };
   }
   const polynomial = factor.subvariables.length === 1 ? readPolynomial(factor) : undefined;
   if (polynomial) return { type: "POLYNOMIAL", divisors: decomposePolynomial(polynomial) };
-  return {
-    type: "OTHER",
-    divisors: is_nary_sum(factor) ? decomposeSum(factor) : [exprDivisor(factor)],
-  };
+  return is_nary_sum(factor)
+    ? { type: "OTHER", divisors: decomposeSum(factor) }
+    : undivided(factor);
+}
+
+const undivided = (factor: MathExpr): DecomposedFactor => ({
+  type: "OTHER",
+  divisors: [exprDivisor(factor)],
+});
+
+function decomposePower({ left: base, right: exponent }: IntPower): DecomposedFactor {
+  const times = exponent.value;
+  const isTooLarge = !isWhole((numberOf(base) ?? 0) ** times);
+  const { type, divisors } = isTooLarge ? undivided(base) : decomposeFactor(base);
+  return { type, divisors: divisors.map((each) => ({ ...each, power: each.power * times })) };
 }
 
 /** 2x+4 is 2 times 2+x; the sign goes with the number. */

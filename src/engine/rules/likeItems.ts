@@ -1,4 +1,5 @@
 import { ExprType, isMinus, type MathExpr, type MathExprValue } from "../expression/nodes";
+import { isEven } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
 import { ValueAccumulator } from "../expression/ValueAccumulator";
 import type { MergedItemsStep, Merging, RegroupedItemsStep } from "../records/likeItems";
@@ -24,13 +25,14 @@ import {
   is_nary_product,
   is_nary_sum,
   is_value,
+  isLetter,
   type Product,
   type Sum,
 } from "./predicates";
 import { groupItems, loopRule, on, type Rewrite, singlePassRule, withCleanUp } from "./rewriting";
 
 /** A term as its number times the rest; plain numbers have no rest. */
-export interface MergingInfo {
+interface MergingInfo {
   readonly coef: number;
   readonly merging_expr: MathExpr | undefined;
   /** The rest as it is printed, "" for plain numbers. */
@@ -191,8 +193,7 @@ function regroupLikeFactorsInCurrentNaryProduct(
 /** The letter of a factor that merges with its like into a power: a variable or i. */
 function letterOf(factor: MathExpr): MathExpr | undefined {
   const letter = factor.type === ExprType.UNARY_OP ? factor.expr : factor;
-  const isLetter = letter.type === ExprType.VARIABLE || letter.type === ExprType.CONSTANT;
-  return isLetter && !is_evaluable_in_R(letter) ? letter : undefined;
+  return isLetter(letter) && !is_evaluable_in_R(letter) ? letter : undefined;
 }
 
 /** Neighbours that may merge: numbers with numbers, a letter with the same letter. */
@@ -236,8 +237,7 @@ function mergeNumbers(run: readonly MathExpr[]): MergedRun {
 
 function mergeLetters(letter: MathExpr, run: readonly MathExpr[]): MergedRun {
   const raised = power(copy(letter), num(run.length));
-  const isNegative = run.filter(isMinus).length % 2 === 1;
-  const result = isNegative ? neg(raised) : raised;
+  const result = isEven(run.filter(isMinus).length) ? raised : neg(raised);
   return { factors: [result], merging: merging(toHumanString(letter), result, run) };
 }
 

@@ -8,7 +8,7 @@ import {
   MathExprFunction,
   OpLabel,
 } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
+import { getApproxValueFromEvaluableExpr, isEven, isWhole } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
 import type {
   MergeTwoTermSumLnStep,
@@ -107,8 +107,6 @@ function exponentOfUnknown({ left, right }: Power, total_expr: MathExpr): number
   return isWholePower && !isConstant(left, total_expr) ? exponent : undefined;
 }
 
-const isEven = (value: number) => value % 2 === 0;
-
 /** ln(x²) = 2 has a negative solution, which 2·ln(x) = 2 has not. */
 function losesSolutions(argument: Power, total_expr: MathExpr): boolean {
   if (!is_binary_comparator(total_expr) && !is_binary_boolop(total_expr)) return false;
@@ -174,8 +172,8 @@ function solveLnOfXElementCompAnyInCurrentComp(
   };
 }
 
-/** Whether a number is positive; unknown where a part without letters has no value. */
-function isPositive(side: MathExpr): boolean | undefined {
+/** Whether a side is positive, as one with letters is taken to be; unknown where it has no value. */
+function countsAsPositive(side: MathExpr): boolean | undefined {
   if (!is_evaluable_in_R(side)) return true;
   const value = getApproxValueFromEvaluableExpr(side);
   return value === undefined ? undefined : value > 0;
@@ -186,7 +184,7 @@ function solveExpOfXElementCompAnyInCurrentComp(
   node: MathExprBinaryComp,
 ): Rewrite<SolveExpOfXElementCompAnyStep> | undefined {
   const { label, left, right } = node;
-  const isRightPositive = isPositive(right);
+  const isRightPositive = countsAsPositive(right);
   if (!is_exp(left) || isRightPositive === undefined) return undefined;
   const step = {
     comp_label: label,
@@ -210,7 +208,7 @@ function solvePowerOfXElementCompAnyInCurrentComp(
   node: MathExprBinaryComp,
 ): Rewrite<SolvePowerOfXElementCompAnyStep> | undefined {
   const { label, left, right } = node;
-  if (!is_power(left) || !isPositive(right) || !isPositive(left.left)) return undefined;
+  if (!is_power(left) || !countsAsPositive(right) || !countsAsPositive(left.left)) return undefined;
   const exponent = exponentOfUnknown(left, node);
   const isInverse = exponent !== undefined && exponent < 0 && !isEven(exponent);
   if (exponent !== undefined && (isInequation(node) || !isInverse)) return undefined;

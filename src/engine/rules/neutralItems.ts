@@ -1,4 +1,4 @@
-import { ExprType, type MathExpr } from "../expression/nodes";
+import type { MathExpr } from "../expression/nodes";
 import type {
   RemovedNeutralItemsStep,
   ReorderedProductStep,
@@ -14,6 +14,7 @@ import {
   is_root,
   is_unary_minus_of_value_zero,
   is_value,
+  isLetter,
   isUndefined,
   isValueOf,
   type Power,
@@ -89,9 +90,6 @@ const simplifiedPower = (node: Power, result: MathExpr): Rewrite<SimplifiedPower
   node: result,
   step: { power_nodeid: node.right.nodeid, old_nodeid: node.nodeid, new_nodeid: result.nodeid },
 });
-
-const isLetter = (node: MathExpr) =>
-  node.type === ExprType.VARIABLE || node.type === ExprType.CONSTANT;
 
 const isLikeAVariable = (node: MathExpr) =>
   isLetter(node) ||

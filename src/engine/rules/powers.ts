@@ -1,6 +1,6 @@
 import { equalsOrderNoCare } from "../expression/equality";
 import type { MathExpr, MathExprUnaryOp, MathExprValue } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
+import { getApproxValueFromEvaluableExpr, isEven, isWhole } from "../expression/numbers";
 import { ValueAccumulator } from "../expression/ValueAccumulator";
 import type { PlainStep } from "../records/PlainStep";
 import type {
@@ -109,8 +109,6 @@ const simplifyPositiveIntPowerOfProductInCurrentSquareOfNaryProduct = (node: Int
 const simplifyPositiveIntPowerOfFractionInCurrentSquareOfFraction = (node: IntPower<Fraction>) =>
   raiseParts(node, ([numerator, denominator]) => fraction(numerator!, denominator!));
 
-const isOdd = (value: number) => value % 2 === 1;
-
 /** (-(x+1))² becomes (x+1)², and (-(x+1))³ becomes -(x+1)³. */
 function simplifyPositiveIntPowerOfUnaryMinusInCurrentSquareOfUnaryMinusOfNotValue({
   nodeid,
@@ -118,7 +116,7 @@ function simplifyPositiveIntPowerOfUnaryMinusInCurrentSquareOfUnaryMinusOfNotVal
   right: exponent,
 }: IntPower<MathExprUnaryOp>): Rewrite<SimplifyPositiveIntPowerOfUnaryMinusesOfNotValueStep> {
   const raised = power(base.expr, num(exponent.value));
-  const result = isOdd(exponent.value) ? neg(raised) : raised;
+  const result = isEven(exponent.value) ? raised : neg(raised);
   return {
     node: result,
     step: {
@@ -144,7 +142,7 @@ function simplifyPositiveIntPowerOfSquareRootsInCurrentSquareOfSquareRoot(
   const radicand = root.right;
   const half = Math.floor(exponent.value / 2);
   const whole = half > 1 ? power(radicand, num(half)) : radicand;
-  const result = isOdd(exponent.value) ? product([whole, copy(root)]) : whole;
+  const result = isEven(exponent.value) ? whole : product([whole, copy(root)]);
   return {
     node: result,
     step: {

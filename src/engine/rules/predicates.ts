@@ -8,6 +8,7 @@ import {
   type MathExprBinaryBoolOp,
   type MathExprBinaryComp,
   type MathExprBinaryOp,
+  type MathExprConstant,
   type MathExprFunction,
   type MathExprNaryOp,
   type MathExprUnaryMetaOp,
@@ -55,6 +56,9 @@ export const is_value = (node: MathExpr): node is MathExprValue => node.type ===
 
 export const is_variable = (node: MathExpr): node is MathExprVariable =>
   node.type === ExprType.VARIABLE;
+
+export const isLetter = (node: MathExpr): node is MathExprVariable | MathExprConstant =>
+  node.type === ExprType.VARIABLE || node.type === ExprType.CONSTANT;
 
 export const is_nary_operator = (node: MathExpr): node is MathExprNaryOp =>
   node.type === ExprType.NARY_OP;

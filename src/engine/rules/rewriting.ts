@@ -11,7 +11,7 @@ import { Operation, type Step } from "../records/Operation";
 import type { OperationType, StepRecords } from "../records/operations";
 
 /** A second-degree comparison whose discriminant is being worked out. */
-export interface SecondDegreeData {
+interface SecondDegreeData {
   readonly expr_2nd_degree: MathExprBinaryComp;
   readonly A_coeff_2nd_degree: MathExpr;
   readonly B_coeff_2nd_degree: MathExpr;
@@ -40,7 +40,7 @@ export interface Rewrite<Record> {
 }
 
 /** A kind of node and what becomes of it; a rewrite that finds nothing to do gives nothing. */
-export interface Pattern<Record> {
+interface Pattern<Record> {
   /** Whether nothing but the node and what is below it counts for the rewrite. */
   readonly isLocal: boolean;
   /** Looks at the node and what is below it alone. */

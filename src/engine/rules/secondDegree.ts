@@ -57,7 +57,7 @@ import {
 } from "./unknowns";
 
 /** The conditions joined by OR, nested to the right: the pupil settles one after the other. */
-export const buildORFromListOfExpr = (conditions: readonly MathExpr[]) =>
+const buildORFromListOfExpr = (conditions: readonly MathExpr[]) =>
   conditions.reduceRight((others, condition) => or(condition, others));
 
 /** (2x-1)(x+1) = 0 becomes 2x-1 = 0 OR x+1 = 0. */

@@ -1,4 +1,5 @@
 import { isMinus, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
+import { isEven } from "../expression/numbers";
 import type { MergedMinusSignsStep, MinusSign } from "../records/signs";
 import { neg, termsOf, withoutMinus, withTerms } from "./build";
 import {
@@ -14,8 +15,6 @@ import { loopRule, on, type Rewrite, type Surroundings, within } from "./rewriti
 const unaryMinus = ({ nodeid }: MathExpr): MinusSign => ({ nodeid, is_invflag: false });
 
 const subtraction = ({ nodeid }: MathExpr): MinusSign => ({ nodeid, is_invflag: true });
-
-const isOdd = (count: number) => count % 2 === 1;
 
 const hasMinusFactor = (node: MathExpr): node is Product =>
   is_nary_product(node) && node.args_expr.some(isMinus);
@@ -41,7 +40,7 @@ const moveMinusesOfTermToSum =
     if (!term || !hasMinuses(term)) return undefined;
     const { expr, minuses } = takeMinuses(term);
     const wasSubtracted = node.args_invflags[index]!;
-    const subtracted = wasSubtracted !== isOdd(minuses.length);
+    const subtracted = wasSubtracted === isEven(minuses.length);
     const terms = termsOf(node).map((other, i) => (i === index ? { expr, subtracted } : other));
     return {
       node: withTerms(node, terms),
@@ -78,7 +77,7 @@ function simplifyGlobalSignInCurrentUnaryMinusOfNaryProduct(
   node: MinusOver<Product>,
 ): Rewrite<MergedMinusSignsStep> {
   const { expr, minuses } = takeMinuses(node.expr);
-  const result = isOdd(minuses.length) ? expr : node.rebuild([expr]);
+  const result = isEven(minuses.length) ? node.rebuild([expr]) : expr;
   return mergedSigns([node, ...minuses], result);
 }
 
@@ -89,7 +88,7 @@ function simplifyGlobalSignInCurrentNaryProduct(
 ): Rewrite<MergedMinusSignsStep> | undefined {
   if (is_sum_or_minus(parent)) return undefined;
   const { expr, minuses } = takeMinuses(node);
-  return mergedSigns(minuses, isOdd(minuses.length) ? neg(expr) : expr);
+  return mergedSigns(minuses, isEven(minuses.length) ? expr : neg(expr));
 }
 
 const mergedSigns = (

@@ -28,14 +28,14 @@ export interface AXElement {
 }
 
 /** A term whose unknown part is a whole power. */
-export interface PoweredAXElement {
+interface PoweredAXElement {
   readonly A: MathExpr;
   readonly XElementUnderPower: MathExpr;
   readonly PowerValue: number;
 }
 
 /** What the terms of a sum or comparison have in common; constants alone have no unknown part. */
-export interface SharedUnknown {
+interface SharedUnknown {
   readonly XElement?: MathExpr;
 }
 

@@ -6,7 +6,7 @@ import { tellNature } from "./nature";
 import { tellSolution } from "./solution";
 
 /** What is said of a statement itself: its nature, domain, solution and graphs. */
-export type StatementRecord = Exclude<
+type StatementRecord = Exclude<
   SolvedArrayEntry,
   { readonly type: "INTERMEDIATE_EXPRESSION" } | { readonly operation: unknown }
 >;
