@@ -128,6 +128,16 @@ export class App {
     await this.frames();
   }
 
+  /** Gives the window another size, and lets a frame pass once the page has heard of it. */
+  async resize(width: number, height: number): Promise<void> {
+    const isHeard = this.page.evaluate(
+      () => new Promise<void>((done) => addEventListener("resize", () => done(), { once: true })),
+    );
+    await this.page.setViewportSize({ width, height });
+    await isHeard;
+    await this.frames();
+  }
+
   /** Leaves the app as for another one, and comes back. */
   async pause(): Promise<void> {
     await this.page.evaluate(() => {

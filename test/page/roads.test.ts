@@ -57,8 +57,7 @@ test("a long statement scrolls with its cursor", async () => {
 
   // The address bar goes while the pupil scrolls by hand.
   await app.page.evaluate(() => window.scrollTo(0, 200));
-  await app.page.setViewportSize({ width: 360, height: 430 });
-  await app.frames(5);
+  await app.resize(360, 430);
   expect(await scrolled()).toBe(200);
 });
 
@@ -103,8 +102,7 @@ test("the firework flies until the pupil goes back to the statement", async () =
   await app.frames(5);
   expect(await app.picture("canvas_firework")).not.toBe(blank);
   expect(await app.isVisible("facebook_share_button")).toBe(true);
-  await app.page.setViewportSize({ width: 1000, height: 800 });
-  await app.frames();
+  await app.resize(1000, 800);
   expect(await app.isVisible("facebook_share_button")).toBe(true);
 
   await app.tap("show_next_step_button");
@@ -127,8 +125,7 @@ test("a resize lays the explanation out again", async () => {
   const longNumber = Array.from("1234567890", (digit) => `key${digit}`);
   await app.solve(...longNumber, "keyplus", ...longNumber);
   const wide = await app.height(EXPLANATION);
-  await app.page.setViewportSize({ width: 360, height: 740 });
-  await app.frames();
+  await app.resize(360, 740);
   expect(await app.width(EXPLANATION)).toBe(345);
   expect(await app.height(EXPLANATION)).toBeGreaterThan(wide);
   expect(await app.read(EXPLANATION)).toContain("Etapes de résolution");
