@@ -12,7 +12,7 @@ export function roundTo(value: number, decimals: number): number {
 /** Whether a number is whole and small enough to be exact. */
 export const isWhole = (value: number) => Number.isSafeInteger(value);
 
-/** Of whole numbers, those that are not even are odd. */
+/** Whether a whole number is even. */
 export const isEven = (value: number) => value % 2 === 0;
 
 /** What is known of the letters while an expression is evaluated. */

@@ -36,6 +36,7 @@ import {
 import { contains_complexes, isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
 import { readFraction } from "./fractions";
 import {
+  type Fraction,
   is_binary_comparator,
   is_evaluable_in_C,
   is_evaluable_in_R,
@@ -43,7 +44,7 @@ import {
   is_positive_int_pow,
   is_sqrt,
   isZero,
-  lacks_value,
+  lacksValue,
   numericValue,
 } from "./predicates";
 import { on, type Rewrite, singlePassRule } from "./rewriting";
@@ -133,7 +134,7 @@ function solveSqrtCompConstantInCurrentComp(
 ): Rewrite<SolveSqrtCompConstantStep> | undefined {
   const { label, left, right } = comp;
   if (!is_sqrt(left) || isConstant(left, comp) || !isConstant(right, comp)) return undefined;
-  if (lacks_value(right)) return undefined;
+  if (lacksValue(right)) return undefined;
   const value = numericValue(right);
   const isTrue = compareNonNegative(label, value);
   const lhsSquare = num(2);
@@ -167,7 +168,7 @@ function solveXElementPowerPositiveIntCompConstantInCurrentComp(
     return undefined;
   }
   const exponent = left.right.value;
-  if (exponent < 2 || lacks_value(right)) return undefined;
+  if (exponent < 2 || lacksValue(right)) return undefined;
   const hasEvenExponent = isEven(exponent);
   const node = hasEvenExponent
     ? takeEvenRoot(comp, left.left, exponent)
@@ -217,7 +218,7 @@ function removeOneFractionInCurrentComp(comp: MathExprBinaryComp): Rewrite<Plain
   const { label, left, right } = comp;
   const found = readFraction(left) ?? (isConstant(right, comp) ? undefined : readFraction(right));
   const removed = found?.fraction.right;
-  if (!removed || lacks_value(removed) || isZero(removed)) return undefined;
+  if (!removed || lacksValue(removed) || isZero(removed)) return undefined;
   const value = numericValue(removed);
   // Nobody can say which way to turn what is multiplied by an unknown.
   if (label !== OpLabel.EQUALS && value === undefined) return undefined;
@@ -228,44 +229,55 @@ function removeOneFractionInCurrentComp(comp: MathExprBinaryComp): Rewrite<Plain
   };
 }
 
+const compareWithZero = (label: ComparisonLabel, part: MathExpr) =>
+  compare(label, copy(part), num(0));
+
 /** 1/(x+1) > 0 becomes x+1 > 0, and x/(x+1) > 0 becomes two cases of two conditions. */
 function solveFractionWithUnknownInDenoCompZeroInCurrentComp(
   comp: MathExprBinaryComp,
 ): Rewrite<SolveFractionWithUnknownInDenoCompZeroStep> | undefined {
   const { label, left, right } = comp;
   if (label === OpLabel.EQUALS || numberOf(right) !== 0) return undefined;
-  if (!is_fraction(left) || isConstant(left.right, comp)) return undefined;
-  const { left: numerator, right: denominator } = left;
-  if (lacks_value(numerator)) return undefined;
-  const whole = { old_comp_label: label, whole_fraction_str: toHumanString(left) };
-  const compareWithZero = (sign: ComparisonLabel, part: MathExpr) =>
-    compare(sign, copy(part), num(0));
+  if (!is_fraction(left) || isConstant(left.right, comp) || lacksValue(left.left)) return undefined;
+  const value = numericValue(left.left);
+  if (value === undefined) return compareSignsOfBothSides(label, left);
+  return value === 0 ? undefined : compareSignOfDenominator(label, left, value);
+}
 
-  const value = numericValue(numerator);
-  if (value === 0) return undefined;
-  if (value !== undefined) {
-    const mustBePositive = holds(label, 1, 0) === value > 0;
-    const sign = mustBePositive ? OpLabel.STRICTLY_GREATER : OpLabel.STRICTLY_LESSER;
-    const condition = compareWithZero(sign, denominator);
-    return {
-      node: condition,
-      step: {
-        ...whole,
-        evaluable_numerator_value: value,
-        evaluable_numerator_sign: value > 0 ? 1 : -1,
-        new_label_deno1: sign,
-        zero__expr_deno1_nodeid: condition.right.nodeid,
-      },
-    };
-  }
-  const nume1 = compareWithZero(label, numerator);
-  const deno1 = compareWithZero(OpLabel.STRICTLY_GREATER, denominator);
-  const nume2 = compareWithZero(mirror(label), numerator);
-  const deno2 = compareWithZero(OpLabel.STRICTLY_LESSER, denominator);
+function compareSignOfDenominator(
+  label: ComparisonLabel,
+  node: Fraction,
+  numerator: number,
+): Rewrite<SolveFractionWithUnknownInDenoCompZeroStep> {
+  const mustBePositive = holds(label, 1, 0) === numerator > 0;
+  const sign = mustBePositive ? OpLabel.STRICTLY_GREATER : OpLabel.STRICTLY_LESSER;
+  const condition = compareWithZero(sign, node.right);
+  return {
+    node: condition,
+    step: {
+      old_comp_label: label,
+      whole_fraction_str: toHumanString(node),
+      evaluable_numerator_value: numerator,
+      evaluable_numerator_sign: numerator > 0 ? 1 : -1,
+      new_label_deno1: sign,
+      zero__expr_deno1_nodeid: condition.right.nodeid,
+    },
+  };
+}
+
+function compareSignsOfBothSides(
+  label: ComparisonLabel,
+  node: Fraction,
+): Rewrite<SolveFractionWithUnknownInDenoCompZeroStep> {
+  const nume1 = compareWithZero(label, node.left);
+  const deno1 = compareWithZero(OpLabel.STRICTLY_GREATER, node.right);
+  const nume2 = compareWithZero(mirror(label), node.left);
+  const deno2 = compareWithZero(OpLabel.STRICTLY_LESSER, node.right);
   return {
     node: or(and(nume1, deno1), and(nume2, deno2)),
     step: {
-      ...whole,
+      old_comp_label: label,
+      whole_fraction_str: toHumanString(node),
       new_label_nume1: nume1.label,
       new_label_deno1: deno1.label,
       new_label_nume2: nume2.label,

@@ -31,7 +31,7 @@ import {
 } from "./predicates";
 import { on, type Rewrite, singlePassRule } from "./rewriting";
 
-const newI = () => new MathExprConstant(CstLabel.I);
+export const newI = () => new MathExprConstant(CstLabel.I);
 
 export const is_complex_i = (node: MathExpr) =>
   node.type === ExprType.CONSTANT && node.label === CstLabel.I;

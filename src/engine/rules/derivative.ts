@@ -1,9 +1,4 @@
-import {
-  ExprType,
-  type MathExpr,
-  MathExprFunction,
-  MathExprUnaryMetaOp,
-} from "../expression/nodes";
+import { type MathExpr, MathExprFunction, MathExprUnaryMetaOp } from "../expression/nodes";
 import { toHumanString } from "../expression/printing";
 import type { ComputeDerivativeStep } from "../records/derivative";
 import {
@@ -24,23 +19,29 @@ import {
   is_derivative,
   is_exp,
   is_fraction,
+  is_ln,
   is_nary_product,
   is_nary_sum,
   is_sqrt,
   is_variable,
+  isFunctionOfOne,
   type Product,
+  type Sum,
 } from "./predicates";
 import { type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
 import { getAXElementOrXElementA, isAXElementPoweredPositiveInt, isConstant } from "./unknowns";
 
-/** The next layer of a derivative, the number of the formula, and the parts that it names. */
+/** The parts of a function that a formula names. */
+type Parts = Omit<
+  ComputeDerivativeStep,
+  "old_expr_str" | "function_to_derive_str" | "new_expr_str" | "case_explanation"
+>;
+
+/** The next layer of a derivative, and the number of the formula that gave it. */
 interface Derived {
   readonly node: MathExpr;
   readonly case_explanation: number;
-  readonly parts?: Omit<
-    ComputeDerivativeStep,
-    "old_expr_str" | "function_to_derive_str" | "new_expr_str" | "case_explanation"
-  >;
+  readonly parts?: Parts;
 }
 
 /** What remains to be derived: a later step works it out. */
@@ -72,14 +73,11 @@ function computeDerivativeInCurrentDerivativeOf(
 /** What is constant is judged on the whole statement: beside an x, every other letter is. */
 function derive(expr: MathExpr, total_expr: MathExpr): Derived | undefined {
   if (isConstant(expr, total_expr)) return { node: num(0), case_explanation: 1 };
-  return (
-    derivePower(expr, total_expr) ??
-    deriveMultiple(expr, total_expr) ??
-    (is_fraction(expr) ? deriveFraction(expr, total_expr) : undefined) ??
-    (is_nary_product(expr) ? deriveProduct(expr) : undefined) ??
-    deriveSum(expr) ??
-    deriveFunction(expr)
-  );
+  const derived = derivePower(expr, total_expr) ?? deriveMultiple(expr, total_expr);
+  if (derived) return derived;
+  if (is_fraction(expr)) return deriveFraction(expr, total_expr);
+  if (is_nary_product(expr)) return deriveProduct(expr);
+  return is_nary_sum(expr) ? deriveSum(expr) : deriveFunction(expr);
 }
 
 /** x³ gives 3x^(3-1). */
@@ -143,17 +141,8 @@ function deriveFraction({ left: u, right: v }: Fraction, total_expr: MathExpr): 
       parts: { old_nume_function_str: toHumanString(u), old_deno_function_str: deno },
     };
   }
-  return is_variable(v)
-    ? {
-        node: neg(fraction(num(1), squared(v))),
-        case_explanation: 7,
-        parts: { variable_str: deno },
-      }
-    : {
-        node: neg(fraction(derivativeOf(v), squared(v))),
-        case_explanation: 8,
-        parts: { old_deno_function_str: deno },
-      };
+  const result = neg(derivativeOver(v, squared(v)));
+  return chain(v, result, 7, { old_deno_function_str: deno }, { variable_str: deno });
 }
 
 /** uv gives u'v+uv'; with more factors, v is all but the first. */
@@ -172,70 +161,51 @@ function deriveProduct({ args_expr: [u, ...others] }: Product): Derived {
   };
 }
 
-function deriveSum(expr: MathExpr): Derived | undefined {
-  if (!is_nary_sum(expr)) return undefined;
+function deriveSum(expr: Sum): Derived {
   const terms = termsOf(expr).map((term) => ({ ...term, expr: derivativeOf(term.expr) }));
   return { node: sum(terms), case_explanation: 13 };
 }
 
-/** A function of x has a formula of its own, a function of u the same times the derivative of u. */
+const timesDerivativeOf = (u: MathExpr, outer: MathExpr) =>
+  is_variable(u) ? outer : product([derivativeOf(u), outer]);
+
+const derivativeOver = (u: MathExpr, denominator: MathExpr) =>
+  fraction(is_variable(u) ? num(1) : derivativeOf(u), denominator);
+
+/**
+ * The derivative of a function of u. Its formulas come in pairs: one for a variable, and the next
+ * for any other u, with the derivative of u in it.
+ */
+const chain = (
+  u: MathExpr,
+  node: MathExpr,
+  formula: number,
+  parts: Parts,
+  partsOfVariable?: Parts,
+): Derived =>
+  is_variable(u)
+    ? { node, case_explanation: formula, parts: partsOfVariable }
+    : { node, case_explanation: formula + 1, parts };
+
 function deriveFunction(expr: MathExpr): Derived | undefined {
+  // What stands under the root, in the exponent or between the brackets.
+  const u = expr.children.at(-1)!;
+  const text = toHumanString(u);
   if (is_sqrt(expr)) {
-    const u = expr.right;
-    const twice = product([num(2), copy(expr)]);
-    const text = toHumanString(u);
-    return is_variable(u)
-      ? { node: fraction(num(1), twice), case_explanation: 11, parts: { variable_str: text } }
-      : {
-          node: fraction(derivativeOf(u), twice),
-          case_explanation: 12,
-          parts: { function_under_sqrt_str: text },
-        };
+    const result = derivativeOver(u, product([num(2), copy(expr)]));
+    return chain(u, result, 11, { function_under_sqrt_str: text }, { variable_str: text });
   }
   if (is_exp(expr)) {
-    const u = expr.right;
-    if (is_variable(u)) return { node: copy(expr), case_explanation: 14 };
-    return {
-      node: product([derivativeOf(u), copy(expr)]),
-      case_explanation: 15,
-      parts: { function_in_expo_str: toHumanString(u) },
-    };
+    return chain(u, timesDerivativeOf(u, copy(expr)), 14, { function_in_expo_str: text });
   }
-  if (expr.type !== ExprType.FUNCTION || expr.args_expr.length !== 1) return undefined;
-  return deriveNamedFunction(expr.label, expr.args_expr[0]!);
-}
-
-function deriveNamedFunction(name: string, u: MathExpr): Derived | undefined {
-  const text = toHumanString(u);
-  const isSimple = is_variable(u);
-  switch (name) {
-    case "ln":
-      return isSimple
-        ? { node: fraction(num(1), copy(u)), case_explanation: 16 }
-        : {
-            node: fraction(derivativeOf(u), copy(u)),
-            case_explanation: 17,
-            parts: { function_in_ln_str: text },
-          };
-    case "cos":
-      return isSimple
-        ? { node: neg(call("sin", u)), case_explanation: 18 }
-        : {
-            node: neg(product([derivativeOf(u), call("sin", u)])),
-            case_explanation: 19,
-            parts: { function_in_cos_str: text },
-          };
-    case "sin":
-      return isSimple
-        ? { node: call("cos", u), case_explanation: 20 }
-        : {
-            node: product([derivativeOf(u), call("cos", u)]),
-            case_explanation: 21,
-            parts: { function_in_sin_str: text },
-          };
-    default:
-      return undefined;
+  if (is_ln(expr)) return chain(u, derivativeOver(u, copy(u)), 16, { function_in_ln_str: text });
+  if (isFunctionOfOne(expr, "cos")) {
+    return chain(u, neg(timesDerivativeOf(u, call("sin", u))), 18, { function_in_cos_str: text });
   }
+  if (isFunctionOfOne(expr, "sin")) {
+    return chain(u, timesDerivativeOf(u, call("cos", u)), 20, { function_in_sin_str: text });
+  }
+  return undefined;
 }
 
 export const computeDerivative = singlePassRule(

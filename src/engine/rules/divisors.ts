@@ -27,7 +27,10 @@ import {
   canCancel,
   factorsOfSide,
   isFractionFactor,
+  joinFactors,
+  pairEqualFactors,
   replaceFactors,
+  type SupAndSubNodes,
 } from "./factors";
 import {
   accumulateDivisors,
@@ -63,7 +66,7 @@ type Plan = Map<number, FactorDecomposition>;
 
 /** A factor with the divisors that are still free and those that the other side shares. */
 class FactorState {
-  private readonly prime_divs_not_used: Map<string, Divisor>;
+  private readonly prime_divs_not_used: CompatibleMap<Divisor>;
   /** By the node id of the factor on the other side. */
   private readonly prime_divs_used = new Map<number, Divisor[]>();
 
@@ -72,8 +75,7 @@ class FactorState {
     private readonly is_sup_node: boolean,
     readonly decomposed: DecomposedFactor,
   ) {
-    const divisors = accumulateDivisors([decomposed]);
-    this.prime_divs_not_used = new Map(divisors.keys().map((key) => [key, divisors.get(key)!]));
+    this.prime_divs_not_used = accumulateDivisors([decomposed]);
   }
 
   powerOf(key: string): number {
@@ -82,7 +84,7 @@ class FactorState {
 
   notifyUsedDivisor(key: string, power: number, partner: FactorState): void {
     const free = this.prime_divs_not_used.get(key)!;
-    if (free.power === power) this.prime_divs_not_used.delete(key);
+    if (free.power === power) this.prime_divs_not_used.remove(key);
     else this.prime_divs_not_used.set(key, { ...free, power: free.power - power });
     const shared = this.prime_divs_used.get(partner.factor.nodeid) ?? [];
     this.prime_divs_used.set(partner.factor.nodeid, [...shared, { ...free, power }]);
@@ -92,7 +94,7 @@ class FactorState {
   decomposition(): FactorDecomposition | undefined {
     if (this.prime_divs_used.size === 0) return undefined;
     const shared = [...this.prime_divs_used].sort(([a], [b]) => a - b).map(([, group]) => group);
-    const rest = [...this.prime_divs_not_used.values()];
+    const rest = this.prime_divs_not_used.values();
     return {
       factor_type: this.decomposed.type,
       is_sup_node: this.is_sup_node,
@@ -102,34 +104,30 @@ class FactorState {
   }
 }
 
-/** Factors that stand on both sides of the bar as they are. */
-function planReducibleCouples(sup: MathExpr[], sub: MathExpr[], plan: Plan): void {
-  for (const factor of [...sup]) {
-    const partner = sub.findIndex((other) => equalsOrderNoCare(factor, other));
-    if (partner < 0) continue;
-    const [other] = sub.splice(partner, 1);
-    sup.splice(sup.indexOf(factor), 1);
-    for (const each of [factor, other!]) {
-      plan.set(each.nodeid, {
+/** Factors that stand on both sides of the bar cancel as they are. */
+function planEqualFactors(factors: SupAndSubNodes): Plan {
+  const plan: Plan = new Map();
+  for (const [above, below] of pairEqualFactors(factors)) {
+    for (const factor of [above, below]) {
+      plan.set(factor.nodeid, {
         factor_type: "NOT_CHECKED",
-        is_sup_node: each === factor,
+        is_sup_node: factor === above,
         will_be_fully_reduced: true,
-        divisors_expr: [each],
+        divisors_expr: [factor],
       });
     }
   }
+  return plan;
 }
 
 /** Takes factors apart just far enough to show the greatest common divisor of both sides. */
-function planSharedDivisors(
-  sup: readonly MathExpr[],
-  sub: readonly MathExpr[],
-  plan: Plan,
-): boolean {
-  const stateOf = (isSup: boolean) => (factor: MathExpr) =>
-    new FactorState(factor, isSup, decomposeFactor(factor));
-  const above = sup.map(stateOf(true));
-  const below = sub.map(stateOf(false));
+function planSharedDivisors({ sup_nodes, sub_nodes }: SupAndSubNodes, plan: Plan): boolean {
+  const statesOf = (factors: readonly MathExpr[], isSup: boolean) =>
+    factors
+      .filter((factor) => canCancel(factor) && !plan.has(factor.nodeid))
+      .map((factor) => new FactorState(factor, isSup, decomposeFactor(factor)));
+  const above = statesOf(sup_nodes, true);
+  const below = statesOf(sub_nodes, false);
   const keys = accumulateDivisors(above.map((state) => state.decomposed)).keys();
   for (const key of keys.filter((key) => key !== "-1")) {
     for (const factor of above) {
@@ -177,13 +175,10 @@ function decomposeFactorsInCurrentOp(
   { parent }: Surroundings,
 ): Rewrite<DecomposeFactorsStep> | undefined {
   if (isFractionFactor(node, parent)) return undefined;
-  const { sup_nodes, sub_nodes } = buildSupAndSubNodes(node);
-  const sup = sup_nodes.filter(canCancel);
-  const sub = sub_nodes.filter(canCancel);
-  if (sup.length === 0 || sub.length === 0) return undefined;
-  const plan: Plan = new Map();
-  planReducibleCouples(sup, sub, plan);
-  const hasDecomposed = planSharedDivisors(sup, sub, plan);
+  const factors = buildSupAndSubNodes(node);
+  if (!factors.sub_nodes.some(canCancel)) return undefined;
+  const plan = planEqualFactors(factors);
+  const hasDecomposed = planSharedDivisors(factors, plan);
   const hasAdded = addLastOnesStanding(node, plan);
   if (!hasDecomposed && !hasAdded) return undefined;
   return {
@@ -227,50 +222,46 @@ function getInputTermSets(node: Sum, together: boolean): readonly (readonly Term
   return groupItems(terms, (a, b) => holdsLetter(a) === holdsLetter(b));
 }
 
-/** The factors of a term above and below its bars. */
-interface TermParts {
-  readonly above: readonly MathExpr[];
-  readonly below: readonly MathExpr[];
-}
-
-function splitTerm(term: MathExpr): TermParts {
-  if (is_fraction(term)) return { above: factorsOf(term.left), below: factorsOf(term.right) };
-  if (isMinus(term)) {
-    const { above, below } = splitTerm(term.expr);
-    return { above: [neg(product(above))], below };
+/** The factors of a term, its minus and the sides of its fractions kept as they are. */
+function factorsOfTerm(term: MathExpr): SupAndSubNodes {
+  if (is_fraction(term)) {
+    return { sup_nodes: factorsOf(term.left), sub_nodes: factorsOf(term.right) };
   }
-  if (!is_nary_product(term)) return { above: [term], below: [] };
-  const parts = term.args_expr.map(splitTerm);
-  return {
-    above: parts.flatMap((part) => part.above),
-    below: parts.flatMap((part) => part.below),
-  };
+  if (isMinus(term)) {
+    const { sup_nodes, sub_nodes } = factorsOfTerm(term.expr);
+    return { sup_nodes: [neg(product(sup_nodes))], sub_nodes };
+  }
+  if (!is_nary_product(term)) return { sup_nodes: [term], sub_nodes: [] };
+  return joinFactors(term.args_expr.map(factorsOfTerm));
 }
 
 /** A term and what its denominator lacks, to be multiplied above and below its bar. */
 interface ExtendedTerm extends Term {
-  readonly parts: TermParts;
-  readonly added: TermParts;
+  readonly factors: SupAndSubNodes;
+  readonly added: SupAndSubNodes;
 }
 
-function extendTerm(term: Term, parts: TermParts, missing: readonly Divisor[]): ExtendedTerm {
-  const above = generateExpressionsForInputDivisorPowers(missing);
-  const below = above.map(copy);
-  return { ...term, parts, added: { above, below } };
+function extendTerm(
+  term: Term,
+  factors: SupAndSubNodes,
+  missing: readonly Divisor[],
+): ExtendedTerm {
+  const sup_nodes = generateExpressionsForInputDivisorPowers(missing);
+  return { ...term, factors, added: { sup_nodes, sub_nodes: sup_nodes.map(copy) } };
 }
 
 const recordOf = ({ expr, added }: ExtendedTerm): ReducedTerm => ({
   nodeid: expr.nodeid,
-  new_smart_factors: added.above.map((factor, i) => ({
+  new_smart_factors: added.sup_nodes.map((factor, i) => ({
     sup_nodeid: factor.nodeid,
-    sub_nodeid: added.below[i]!.nodeid,
+    sub_nodeid: added.sub_nodes[i]!.nodeid,
   })),
 });
 
 const recordOfFraction = (term: ExtendedTerm): ReducedFraction => ({
   ...recordOf(term),
-  den_str: toHumanString(product(term.parts.below)),
-  sub_nodeids: nodeidsOf(term.parts.below),
+  den_str: toHumanString(product(term.factors.sub_nodes)),
+  sub_nodeids: nodeidsOf(term.factors.sub_nodes),
 });
 
 interface ReducedTerms {
@@ -280,8 +271,8 @@ interface ReducedTerms {
 
 /** Multiplies each term above and below its bar by what its denominator lacks. */
 function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | undefined {
-  const parts = terms.map(({ expr }) => splitTerm(expr));
-  const divisors = parts.map(({ below }) => accumulateDivisors(below.map(decomposeFactor)));
+  const factors = terms.map(({ expr }) => factorsOfTerm(expr));
+  const divisors = factors.map((each) => accumulateDivisors(each.sub_nodes.map(decomposeFactor)));
   const ppcm = leastCommonMultiple(divisors.map((each) => each.values()));
   const ppcmExprs = generateExpressionsForInputDivisorPowers(ppcm);
   // Numbers that are too large to be multiplied would not match from term to term.
@@ -289,26 +280,26 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
   if (!isExact || ppcmExprs.filter(is_value).length > 1) return undefined;
 
   const extended = terms.map((term, i) =>
-    extendTerm(term, parts[i]!, missingDivisors(ppcm, divisors[i]!)),
+    extendTerm(term, factors[i]!, missingDivisors(ppcm, divisors[i]!)),
   );
-  if (extended.every(({ added }) => added.above.length === 0)) return undefined;
+  if (extended.every(({ added }) => added.sup_nodes.length === 0)) return undefined;
   const commonDenominator = product(ppcmExprs);
   const denominators = writeAlike(
-    extended.map(({ parts, added }) => product([...parts.below, ...added.below])),
+    extended.map((term) => product([...term.factors.sub_nodes, ...term.added.sub_nodes])),
     commonDenominator,
   );
+  const hasDenominator = (term: ExtendedTerm) => term.factors.sub_nodes.length > 0;
   return {
-    terms: extended.map(({ parts, added, subtracted }, i) => ({
-      expr: fraction(product([...parts.above, ...added.above]), denominators[i]!),
-      subtracted,
+    terms: extended.map((term, i) => ({
+      expr: fraction(
+        product([...term.factors.sup_nodes, ...term.added.sup_nodes]),
+        denominators[i]!,
+      ),
+      subtracted: term.subtracted,
     })),
     step: {
-      terms_with_denominator: extended
-        .filter(({ parts }) => parts.below.length > 0)
-        .map(recordOfFraction),
-      terms_without_denominator: extended
-        .filter(({ parts }) => parts.below.length === 0)
-        .map(recordOf),
+      terms_with_denominator: extended.filter(hasDenominator).map(recordOfFraction),
+      terms_without_denominator: extended.filter((term) => !hasDenominator(term)).map(recordOf),
       ppcm_str: toHumanString(commonDenominator),
     },
   };

@@ -1,9 +1,10 @@
+import { equalsOrderNoCare } from "../expression/equality";
 import { isMinus, type MathExpr } from "../expression/nodes";
 import { neg, num, numberOf, product, withFactors } from "./build";
 import { is_fraction, is_nary_product, isZero } from "./predicates";
 
-/** The factors of a product or fraction above and below its bars, in the order of the printing. */
-interface SupAndSubNodes {
+/** The factors of a term above and below its bars, in the order of the printing. */
+export interface SupAndSubNodes {
   readonly sup_nodes: readonly MathExpr[];
   readonly sub_nodes: readonly MathExpr[];
 }
@@ -17,12 +18,13 @@ export function buildSupAndSubNodes(node: MathExpr): SupAndSubNodes {
     return { sup_nodes: factorsOfSide(node.left), sub_nodes: factorsOfSide(node.right) };
   }
   if (!is_nary_product(node) && !isMinus(node)) return { sup_nodes: [node], sub_nodes: [] };
-  const parts = node.children.map(buildSupAndSubNodes);
-  return {
-    sup_nodes: parts.flatMap((part) => part.sup_nodes),
-    sub_nodes: parts.flatMap((part) => part.sub_nodes),
-  };
+  return joinFactors(node.children.map(buildSupAndSubNodes));
 }
+
+export const joinFactors = (parts: readonly SupAndSubNodes[]): SupAndSubNodes => ({
+  sup_nodes: parts.flatMap((part) => part.sup_nodes),
+  sub_nodes: parts.flatMap((part) => part.sub_nodes),
+});
 
 /** Whether a node is a fraction in a product. Such a one is rewritten together with the product. */
 export const isFractionFactor = (node: MathExpr, parent: MathExpr | undefined) =>
@@ -35,6 +37,18 @@ export function factorsOfSide(side: MathExpr): readonly MathExpr[] {
 
 /** A factor 1 never cancels, so that a side keeps one; a factor 0 can't. */
 export const canCancel = (factor: MathExpr) => numberOf(factor) !== 1 && !isZero(factor);
+
+/** The factors above the bar that stand below it too, each with its partner there. */
+export function pairEqualFactors({
+  sup_nodes,
+  sub_nodes,
+}: SupAndSubNodes): readonly (readonly [sup_node: MathExpr, sub_node: MathExpr])[] {
+  const free = [...sub_nodes];
+  return sup_nodes.filter(canCancel).flatMap((factor) => {
+    const index = free.findIndex((other) => equalsOrderNoCare(factor, other));
+    return index < 0 ? [] : [[factor, free.splice(index, 1)[0]!] as const];
+  });
+}
 
 /**
  * The same product or fraction with each of those factors replaced by others, or by none. Nothing

@@ -36,7 +36,7 @@ import {
   is_sqrt,
   is_variable,
   isZero,
-  lacks_value,
+  lacksValue,
   numericValue,
 } from "./predicates";
 import { on, type Rewrite, singlePassRule } from "./rewriting";
@@ -59,7 +59,7 @@ function solveAXElementCompBInCurrentComp(
   const term = isAXElementCompB(comp, comp);
   if (!term) return undefined;
   const { A, XElement } = term;
-  if (numberOf(A) === 1 || lacks_value(A) || isZero(A)) return undefined;
+  if (numberOf(A) === 1 || lacksValue(A) || isZero(A)) return undefined;
   const value = numericValue(A);
   const isInequation = comp.label !== OpLabel.EQUALS;
   const isTurned = isInequation && value !== undefined && value < 0;
@@ -160,7 +160,7 @@ function swapCompWhenLeftAndPositiveXElementInCurrentComp(
   const { left, right } = comp;
   if (!isConstant(left, comp) || isConstant(right, comp)) return undefined;
   const term = findOnlyAXElement(right, comp);
-  if (!term || lacks_value(term.A)) return undefined;
+  if (!term || lacksValue(term.A)) return undefined;
   const value = getApproxValueFromEvaluableExpr(term.A);
   if (value !== undefined && value <= 0) return undefined;
   return {

@@ -33,7 +33,7 @@ import {
   withoutMinus,
   withTerms,
 } from "./build";
-import { buildSupAndSubNodes, canCancel, isFractionFactor, replaceFactors } from "./factors";
+import { buildSupAndSubNodes, isFractionFactor, pairEqualFactors, replaceFactors } from "./factors";
 import {
   type Fraction,
   is_fraction,
@@ -306,15 +306,7 @@ function reduceProductsWithFractionsInCurrentOp(
   { parent }: Surroundings,
 ): Rewrite<ReduceProductsWithFractionsStep> | undefined {
   if (isFractionFactor(node, parent)) return undefined;
-  const { sup_nodes, sub_nodes } = buildSupAndSubNodes(node);
-  if (sub_nodes.length === 0) return undefined;
-  const removed = new Set<MathExpr>();
-  for (const factor of sup_nodes.filter(canCancel)) {
-    const partner = sub_nodes.find(
-      (other) => !removed.has(other) && equalsOrderNoCare(factor, other),
-    );
-    if (partner) removed.add(factor).add(partner);
-  }
+  const removed = new Set(pairEqualFactors(buildSupAndSubNodes(node)).flat());
   if (removed.size === 0) return undefined;
   const result = replaceFactors(node, (factor) => (removed.has(factor) ? [] : [factor])) ?? num(1);
   return {

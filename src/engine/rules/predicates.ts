@@ -49,7 +49,7 @@ export const is_evaluable_in_R = (node: MathExpr) =>
 export const is_evaluable_in_C = (node: MathExpr) => node.subvariables.length === 0;
 
 /** Whether an expression that holds numbers alone has no value all the same, as asin(5). */
-export const lacks_value = (node: MathExpr) =>
+export const lacksValue = (node: MathExpr) =>
   is_evaluable_in_R(node) && approximate(node) === undefined;
 
 export const is_value = (node: MathExpr): node is MathExprValue => node.type === ExprType.VALUE;

@@ -70,8 +70,8 @@ export type Rule<Type extends OperationType = OperationType> = (
   context: SolveContext,
 ) => Operation<Type> | undefined;
 
-/** What one rule looks for. */
-interface Search<Record> {
+/** What one rule looks for, and the expression in which it looks. */
+interface Search<Record> extends Omit<Surroundings, "parent"> {
   readonly patterns: readonly Pattern<Record>[];
   /** Marks the parts in which the rule finds nothing, wherever they stand. */
   readonly mark: RuleMark;
@@ -92,12 +92,13 @@ export function loopRule<Type extends OperationType>(
   type: Type,
   ...patterns: readonly Pattern<StepRecords[Type]>[]
 ): Rule<Type> {
-  const search = { patterns, mark: newMark() };
+  const mark = newMark();
   return (expr, context) => {
     let current = expr;
     const steps: Step<Type>[] = [];
     for (let count = 0; ; count++) {
-      const rewritten = rewriteFirst(current, undefined, search, current, context);
+      const search = { patterns, mark, total_expr: current, context };
+      const rewritten = rewriteFirst(current, undefined, search);
       if (!rewritten) break;
       CHECK_ASSERTION(count < MAX_REWRITES, `${type}: Safety counter reached!`);
       const { node, step } = rewritten;
@@ -116,10 +117,11 @@ export function singlePassRule<Type extends OperationType>(
   type: Type,
   ...patterns: readonly Pattern<StepRecords[Type]>[]
 ): Rule<Type> {
-  const search = { patterns, mark: newMark() };
+  const mark = newMark();
   return (expr, context) => {
     const records: StepRecords[Type][] = [];
-    const output = rewriteAll(expr, undefined, search, expr, context, records);
+    const search = { patterns, mark, total_expr: expr, context };
+    const output = rewriteAll(expr, undefined, search, records);
     if (output === expr) return undefined;
     const steps = records.map((record) => ({ record, input_expr: expr, output_expr: output }));
     return new Operation(type, expr, output, steps);
@@ -158,16 +160,14 @@ function rewriteFirst<Record>(
   node: MathExpr,
   parent: MathExpr | undefined,
   search: Search<Record>,
-  total_expr: MathExpr,
-  context: SolveContext,
 ): Rewrite<Record> | undefined {
-  const { patterns, mark } = search;
+  const { patterns, mark, total_expr, context } = search;
   const { children } = node;
   let isSettled = true;
   for (let i = 0; i < children.length; i++) {
     const child = children[i]!;
     if (child.isSettledFor(mark)) continue;
-    const rewritten = rewriteFirst(child, node, search, total_expr, context);
+    const rewritten = rewriteFirst(child, node, search);
     if (rewritten) {
       const others = children.map((other) => (other === child ? rewritten.node : other));
       return { node: node.rebuild(others), step: rewritten.step };
@@ -188,18 +188,16 @@ function rewriteAll<Record>(
   node: MathExpr,
   parent: MathExpr | undefined,
   search: Search<Record>,
-  total_expr: MathExpr,
-  context: SolveContext,
   records: Record[],
 ): MathExpr {
-  const { patterns, mark } = search;
+  const { patterns, mark, total_expr, context } = search;
   let children: MathExpr[] | undefined;
   let isImpossible = false;
   let isSettled = true;
   for (let i = 0; i < node.children.length; i++) {
     const child = node.children[i]!;
     if (child.isSettledFor(mark)) continue;
-    const result = rewriteAll(child, node, search, total_expr, context, records);
+    const result = rewriteAll(child, node, search, records);
     if (result.type === ExprType.IMPOSSIBLE) {
       isImpossible = true;
       if (node.type === ExprType.FUNCTION || node.type === ExprType.NARY_OP) break;

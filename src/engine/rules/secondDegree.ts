@@ -1,11 +1,9 @@
 import { holds, mirror } from "../expression/comparisonSigns";
 import {
   type ComparisonLabel,
-  CstLabel,
   ExprType,
   type MathExpr,
   type MathExprBinaryComp,
-  MathExprConstant,
   MathExprVariable,
   OpLabel,
 } from "../expression/nodes";
@@ -37,14 +35,14 @@ import {
   withTerms,
 } from "./build";
 import { compareWithBounds } from "./comparisons";
-import { contains_complexes } from "./complex";
+import { contains_complexes, newI } from "./complex";
 import {
   is_binary_comparator,
   is_evaluable_in_R,
   is_nary_product,
   is_nary_sum,
   is_variable,
-  lacks_value,
+  lacksValue,
   numericValue,
 } from "./predicates";
 import { loopRule, on, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
@@ -136,7 +134,7 @@ function computeDiscriminantPoly2ndDegreeCompZeroInCurrentComp(
   // Nobody can say which way a parabola opens whose first coefficient counts as 0.
   if (comp.label !== OpLabel.EQUALS && numericValue(a) === 0) return undefined;
   const discriminant = sum([plus(power(b, num(2))), minus(product([num(4), a, c]))]);
-  if (lacks_value(discriminant)) return undefined;
+  if (lacksValue(discriminant)) return undefined;
   context.current_2nd_degree_data_fifo_.push({
     expr_2nd_degree: comp,
     A_coeff_2nd_degree: a,
@@ -193,8 +191,7 @@ function writeSolutions(
   if (value === 0) return compareWithDoubleRoot(upwardLabel, X, over2a(neg(b)));
   if (value < 0) {
     if (label !== OpLabel.EQUALS) return truth(holds(upwardLabel, 1, 0));
-    const i = new MathExprConstant(CstLabel.I);
-    const [first, second] = rootsWith(product([i, sqrt(neg(discriminant))]));
+    const [first, second] = rootsWith(product([newI(), sqrt(neg(discriminant))]));
     return compareWithBounds(label, X, first, second);
   }
   const [minusRoot, plusRoot] = rootsWith(sqrt(discriminant));

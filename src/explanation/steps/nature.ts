@@ -2,7 +2,7 @@ import { type ComparisonLabel, type MathExpr, OpLabel } from "../../engine/expre
 import { approximate, roundTo } from "../../engine/expression/numbers";
 import { toHumanString } from "../../engine/expression/printing";
 import { num } from "../../engine/rules/build";
-import { lacks_value } from "../../engine/rules/predicates";
+import { lacksValue } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { getExpressionNature, withoutParenthesis } from "../params/nature";
 import type { Accordion, Emphasis, Part } from "../script";
@@ -14,7 +14,7 @@ import { enumerate, wordFor } from "./wording";
  */
 export function tellNature(typed: MathExpr): readonly Part[] {
   const expr = withoutParenthesis(typed);
-  if (lacks_value(expr)) return [];
+  if (lacksValue(expr)) return [];
   const statement = toHumanString(expr);
   const nature = getExpressionNature(expr);
   switch (nature.nature) {
