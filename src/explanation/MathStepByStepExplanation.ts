@@ -10,7 +10,7 @@ import { TTget } from "../text/translations";
 import { showFinalButton, startFirework } from "./nextStepButton";
 import { type Part, toTaggedText } from "./script";
 import { tellOperation } from "./steps/operations";
-import { tellRecord } from "./steps/records";
+import { tellStatement } from "./steps/statement";
 
 /** A bubble of the conversation, and the step that it tells of. */
 interface ToldBubble {
@@ -50,7 +50,7 @@ export class MathStepByStepExplanation {
         return [{ expression: entry.str }];
       }
       const parts =
-        "operation" in entry ? this.tellStep(entry.operation) : tellRecord(entry, before);
+        "operation" in entry ? this.tellStep(entry.operation) : tellStatement(entry, before);
       for (const part of parts) this.register(part, entry, before);
       return parts;
     });

@@ -41,11 +41,7 @@ export const domainTexts = {
     es: ": esto dará una condición que la incógnita debe cumplir",
     fr: " : cela donnera une condition que l'inconnue doit respecter",
   },
-  DEFINITION_DOMAIN_et: {
-    en: " AND ",
-    es: " Y ",
-    fr: " ET ",
-  },
+  DEFINITION_DOMAIN_et: { en: " AND ", es: " Y ", fr: " ET " },
   DEFINITION_DOMAIN_lesracinescarreesde: {
     en: "the square roots of",
     es: "las raíces cuadradas de",
@@ -66,21 +62,9 @@ export const domainTexts = {
     es: "Encontremos el dominio de definición determinado por ",
     fr: "Trouvons le domaine de définition dicté par ",
   },
-  DEFINITION_DOMAIN_RESULT_equation: {
-    en: "equation",
-    es: "ecuación",
-    fr: "équation",
-  },
-  DEFINITION_DOMAIN_RESULT_inequation: {
-    en: "inequality",
-    es: "inecuación",
-    fr: "inéquation",
-  },
-  DEFINITION_DOMAIN_RESULT_expression: {
-    en: "expression",
-    es: "expresión",
-    fr: "expression",
-  },
+  DEFINITION_DOMAIN_RESULT_equation: { en: "equation", es: "ecuación", fr: "équation" },
+  DEFINITION_DOMAIN_RESULT_inequation: { en: "inequality", es: "inecuación", fr: "inéquation" },
+  DEFINITION_DOMAIN_RESULT_expression: { en: "expression", es: "expresión", fr: "expression" },
   DEFINITION_DOMAIN_RESULT_passonsmaintenantalasimplificationde: {
     en: "Now let's SIMPLIFY the main expression!",
     es: "¡Pasemos ahora a SIMPLIFICAR la expresión principal!",
@@ -91,11 +75,7 @@ export const domainTexts = {
     es: "¡Pasemos ahora a RESOLVER la ",
     fr: "Passons maintenant à la RÉSOLUTION de l'",
   },
-  DEFINITION_DOMAIN_RESULT_principale: {
-    en: " !",
-    es: " principal!",
-    fr: " principale !",
-  },
+  DEFINITION_DOMAIN_RESULT_principale: { en: " !", es: " principal!", fr: " principale !" },
   DEFINITION_DOMAIN_RESULT_parlasuitenousdevonsavoir: {
     en: "So from now on, we must have ",
     es: "Así que, a partir de ahora, debemos tener ",
@@ -117,11 +97,7 @@ export const domainTexts = {
       es: "Ojo, ¡estas no son las soluciones! Al contrario, habrá que comprobar que nuestras soluciones cumplen ",
       fr: "On précise bien que ce ne sont pas les solutions ! Non, au contraire, il faudra bien vérifier que nos solutions respectent ",
     },
-  DEFINITION_DOMAIN_RESULT_alafin: {
-    en: " at the end.",
-    es: " al final.",
-    fr: " à la fin.",
-  },
+  DEFINITION_DOMAIN_RESULT_alafin: { en: " at the end.", es: " al final.", fr: " à la fin." },
   DEFINITION_DOMAIN_RESULT_ici: { en: "Here", es: "Aquí", fr: "Ici" },
   DEFINITION_DOMAIN_RESULT_aucunevaleurnestinterdite: {
     en: ", no value is ruled out",

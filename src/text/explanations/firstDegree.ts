@@ -32,11 +32,7 @@ export const firstDegreeTexts = {
     es: "Despejemos ",
     fr: "Isolons ",
   },
-  SOLVE_AXELEMENT_COMP_B_linconnue: {
-    en: "the unknown ",
-    es: "la incógnita ",
-    fr: "l'inconnue ",
-  },
+  SOLVE_AXELEMENT_COMP_B_linconnue: { en: "the unknown ", es: "la incógnita ", fr: "l'inconnue " },
   SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici: {
     en: "Careful, we have to reverse the inequality here!",
     es: "¡Cuidado, aquí hay que cambiar el sentido de la desigualdad!",

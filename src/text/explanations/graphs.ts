@@ -1,31 +1,15 @@
 import type { Text } from "../language";
 
 export const graphsTexts = {
-  lacourberose1: {
-    en: "The pink curve",
-    es: "La curva rosa",
-    fr: "La courbe rose",
-  },
-  lacourbebleue1: {
-    en: "The blue curve",
-    es: "La curva azul",
-    fr: "La courbe bleue",
-  },
+  lacourberose1: { en: "The pink curve", es: "La curva rosa", fr: "La courbe rose" },
+  lacourbebleue1: { en: "The blue curve", es: "La curva azul", fr: "La courbe bleue" },
   estlacourbedelafonction: {
     en: " is the curve of the function ",
     es: " es la curva de la función ",
     fr: " est la courbe de la fonction ",
   },
-  lacourberose2: {
-    en: "the pink curve",
-    es: "la curva rosa",
-    fr: "la courbe rose",
-  },
-  lacourbebleue2: {
-    en: "the blue curve",
-    es: "la curva azul",
-    fr: "la courbe bleue",
-  },
+  lacourberose2: { en: "the pink curve", es: "la curva rosa", fr: "la courbe rose" },
+  lacourbebleue2: { en: "the blue curve", es: "la curva azul", fr: "la courbe bleue" },
   resoudrecettequestionrevientatrouverlespoints: {
     en: "Solving this question is the same as finding the points where the 2 curves cross or touch",
     es: "Resolver esta pregunta es lo mismo que encontrar los puntos donde las 2 curvas se cruzan o se tocan",
@@ -46,29 +30,9 @@ export const graphsTexts = {
     es: "Resolver esta pregunta es lo mismo que encontrar los intervalos de '",
     fr: "Résoudre cette question revient à trouver les intervalles de '",
   },
-  ou_graph: {
-    en: "' where ",
-    es: "' donde ",
-    fr: "' où ",
-  },
-  is_graph: {
-    en: " is ",
-    es: " está ",
-    fr: " est ",
-  },
-  de_graph: {
-    en: " ",
-    es: " de ",
-    fr: " de ",
-  },
-  endessous_graph: {
-    en: "BELOW",
-    es: "POR DEBAJO",
-    fr: "EN-DESSOUS",
-  },
-  audessus_graph: {
-    en: "ABOVE",
-    es: "POR ENCIMA",
-    fr: "AU-DESSUS",
-  },
+  ou_graph: { en: "' where ", es: "' donde ", fr: "' où " },
+  is_graph: { en: " is ", es: " está ", fr: " est " },
+  de_graph: { en: " ", es: " de ", fr: " de " },
+  endessous_graph: { en: "BELOW", es: "POR DEBAJO", fr: "EN-DESSOUS" },
+  audessus_graph: { en: "ABOVE", es: "POR ENCIMA", fr: "AU-DESSUS" },
 } satisfies Record<string, Text>;

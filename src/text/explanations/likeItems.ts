@@ -62,11 +62,7 @@ export const likeItemsTexts = {
     es: "Por ejemplo, es fácil calcular ",
     fr: "Par exemple, nous pouvons facilement calculer ",
   },
-  MERGE_LIKE_FACTORS_celadonne: {
-    en: "That gives ",
-    es: "Eso da ",
-    fr: "Cela donne ",
-  },
+  MERGE_LIKE_FACTORS_celadonne: { en: "That gives ", es: "Eso da ", fr: "Cela donne " },
   MERGE_LIKE_FACTORS_nestcepas: {
     en: ", is it not ;) ?",
     es: " ¿Verdad ;) ?",

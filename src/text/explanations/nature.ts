@@ -16,11 +16,7 @@ export const natureTexts = {
     es: "ENTEROS, es decir, sin coma, como 3 o 4",
     fr: "ENTIERS, c'est-à-dire sans virgule, comme par exemple 3 ou 4",
   },
-  EXPRESSION_NATURE_et: {
-    en: "and",
-    es: "y",
-    fr: "et",
-  },
+  EXPRESSION_NATURE_et: { en: "and", es: "y", fr: "et" },
   EXPRESSION_NATURE_positifscestadiresuperieursouegala0: {
     en: "POSITIVE, that is to say greater than or equal to 0.",
     es: "POSITIVOS, es decir, mayores o iguales que 0.",
@@ -79,31 +75,15 @@ export const natureTexts = {
     es: "El conjunto de los números reales se denota ",
     fr: "L'ensemble des nombres réels est noté ",
   },
-  EXPRESSION_NATURE_pourrappel: {
-    en: "As a reminder, ",
-    es: "Recuerda que ",
-    fr: "Pour rappel, ",
-  },
+  EXPRESSION_NATURE_pourrappel: { en: "As a reminder, ", es: "Recuerda que ", fr: "Pour rappel, " },
   EXPRESSION_NATURE_estunesommecestadireuneadditionentre: {
     en: " is a SUM, that is, an addition of ",
     es: " es una SUMA, es decir, una adición de ",
     fr: " est une SOMME, c'est-à-dire une addition entre ",
   },
-  EXPRESSION_NATURE_nombres: {
-    en: " numbers.",
-    es: " números.",
-    fr: " nombres.",
-  },
-  EXPRESSION_NATURE_et2: {
-    en: " and ",
-    es: " y ",
-    fr: " et ",
-  },
-  EXPRESSION_NATURE_et2_devant_i: {
-    en: " and ",
-    es: " e ",
-    fr: " et ",
-  },
+  EXPRESSION_NATURE_nombres: { en: " numbers.", es: " números.", fr: " nombres." },
+  EXPRESSION_NATURE_et2: { en: " and ", es: " y ", fr: " et " },
+  EXPRESSION_NATURE_et2_devant_i: { en: " and ", es: " e ", fr: " et " },
   EXPRESSION_NATURE_sontappeleslestermesdecettesomme: {
     en: " are called the TERMS of this sum.",
     es: " se llaman TÉRMINOS de esta suma.",
@@ -144,21 +124,13 @@ export const natureTexts = {
     es: " es un número entero y ",
     fr: " est un nombre entier et ",
   },
-  EXPRESSION_NATURE_aussi: {
-    en: ".",
-    es: " también.",
-    fr: " aussi.",
-  },
+  EXPRESSION_NATURE_aussi: { en: ".", es: " también.", fr: " aussi." },
   EXPRESSION_NATURE_lensembledesnombresrationnelsestnote: {
     en: "The set of rational numbers is called ",
     es: "El conjunto de los números racionales se denota ",
     fr: "L'ensemble des nombres rationnels est noté ",
   },
-  EXPRESSION_NATURE_estegala: {
-    en: " is equal to ",
-    es: " es igual a ",
-    fr: " est égal à ",
-  },
+  EXPRESSION_NATURE_estegala: { en: " is equal to ", es: " es igual a ", fr: " est égal à " },
   EXPRESSION_NATURE_estapproximativementegala: {
     en: " is approximately equal to ",
     es: " es aproximadamente igual a ",
@@ -184,11 +156,7 @@ export const natureTexts = {
     es: "Este número se lee '",
     fr: "Ce nombre se dit '",
   },
-  EXPRESSION_NATURE_letout: {
-    en: "",
-    es: "",
-    fr: "le tout ",
-  },
+  EXPRESSION_NATURE_letout: { en: "", es: "", fr: "le tout " },
   EXPRESSION_NATURE_aucarreonditaussique: {
     en: "squared. We can also say that ",
     es: "al cuadrado'. También decimos que ",
@@ -204,11 +172,7 @@ export const natureTexts = {
     es: "Recuerda que el CUADRADO de UN NÚMERO es ese número POR ese mismo número, así que ",
     fr: "Pour rappel, LE CARRÉ d'UN NOMBRE est ce nombre FOIS ce nombre, donc ",
   },
-  EXPRESSION_NATURE_egal: {
-    en: "equal to",
-    es: "igual a",
-    fr: "égal à",
-  },
+  EXPRESSION_NATURE_egal: { en: "equal to", es: "igual a", fr: "égal à" },
   EXPRESSION_NATURE_inferieurouegal: {
     en: "less than or equal to",
     es: "menor o igual que",
@@ -229,32 +193,16 @@ export const natureTexts = {
     es: "estrictamente menor que",
     fr: "strictement inférieur à",
   },
-  EXPRESSION_NATURE_equation: {
-    en: "EQUATION",
-    es: "ECUACIÓN",
-    fr: "ÉQUATION",
-  },
-  EXPRESSION_NATURE_inequation: {
-    en: "INEQUALITY",
-    es: "INECUACIÓN",
-    fr: "INÉQUATION",
-  },
+  EXPRESSION_NATURE_equation: { en: "EQUATION", es: "ECUACIÓN", fr: "ÉQUATION" },
+  EXPRESSION_NATURE_inequation: { en: "INEQUALITY", es: "INECUACIÓN", fr: "INÉQUATION" },
   EXPRESSION_NATURE_onrappellequeleprefixeequaveutdireegaldoncquandtudisquetuasuneequationverifiebienquilyaun:
     {
       en: "Remember that the prefix EQUA means 'equal'. So when you say that you have an equation, check that there is an = !",
       es: "Recuerda que el prefijo ECUA quiere decir 'igual'. Así que, cuando digas que tienes una ecuación, ¡comprueba que haya un = !",
       fr: "On rappelle que le préfixe ÉQUA veut dire 'égal'. Donc quand tu dis que tu as une équation, vérifie bien qu'il y a un = !",
     },
-  EXPRESSION_NATURE_lesymbole: {
-    en: "The symbol ",
-    es: "El símbolo ",
-    fr: "Le symbole ",
-  },
-  EXPRESSION_NATURE_sedit: {
-    en: " is read as '",
-    es: " se lee '",
-    fr: " se dit '",
-  },
+  EXPRESSION_NATURE_lesymbole: { en: "The symbol ", es: "El símbolo ", fr: "Le symbole " },
+  EXPRESSION_NATURE_sedit: { en: " is read as '", es: " se lee '", fr: " se dit '" },
   EXPRESSION_NATURE_linconnueest: {
     en: "The unknown is ",
     es: "La incógnita es ",
@@ -295,9 +243,5 @@ export const natureTexts = {
     es: " es 'imposible'.",
     fr: " est alors dite 'impossible'.",
   },
-  EXPRESSION_NATURE_cestune: {
-    en: "This is an ",
-    es: "Es una ",
-    fr: "C'est une ",
-  },
+  EXPRESSION_NATURE_cestune: { en: "This is an ", es: "Es una ", fr: "C'est une " },
 } satisfies Record<string, Text>;

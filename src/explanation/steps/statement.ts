@@ -6,23 +6,23 @@ import { tellNature } from "./nature";
 import { tellSolution } from "./solution";
 
 /** What is said of a statement itself: its nature, domain, solution and graphs. */
-type StatementRecord = Exclude<
+type StatementEntry = Exclude<
   SolvedArrayEntry,
   { readonly type: "INTERMEDIATE_EXPRESSION" } | { readonly operation: unknown }
 >;
 
-/** Puts a record into words, given the expression that was shown before it. */
-export function tellRecord(record: StatementRecord, before: string): readonly Part[] {
-  switch (record.type) {
+/** Puts such an entry into words, given the expression that was shown before it. */
+export function tellStatement(entry: StatementEntry, before: string): readonly Part[] {
+  switch (entry.type) {
     case "FINAL_SOLUTION":
-      return tellSolution(record.str);
+      return tellSolution(entry.str);
     case "EXPRESSION_NATURE":
-      return tellNature(record.expr);
+      return tellNature(entry.expr);
     case "DEFINITION_DOMAIN":
-      return tellDomain(record.params_array);
+      return tellDomain(entry.params_array);
     case "DEFINITION_DOMAIN_RESULT":
-      return tellDomainResult(record.params_array, before);
+      return tellDomainResult(entry.params_array, before);
     case "GRAPH":
-      return tellGraph(record.params_array);
+      return tellGraph(entry.params_array);
   }
 }
