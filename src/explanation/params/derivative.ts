@@ -1,6 +1,6 @@
-import type { ComputeDerivativeStep } from "../../engine/records/derivative";
-import { asRecorded } from "./places";
+import type { DerivativeSteps } from "../../engine/records/derivative";
+import type { FamilyParams } from "./places";
 
 export const derivativeParams = {
-  COMPUTE_DERIVATIVE: asRecorded<ComputeDerivativeStep>,
-};
+  COMPUTE_DERIVATIVE: (record) => record,
+} satisfies FamilyParams<DerivativeSteps>;

@@ -1,29 +1,10 @@
 import type {
-  DecomposeFactorsStep,
   DecompositionEntry,
+  DivisorsSteps,
   ReducedFraction,
   ReducedTerm,
-  ReduceToCommonDenominatorStep,
 } from "../../engine/records/divisors";
-import { type Places, union } from "./places";
-
-function decomposedFactors(record: DecomposeFactorsStep, before: Places, after: Places) {
-  const entries = [...record.decomposition_info].sort(([a], [b]) => a - b);
-  const factorsOn = (isAbove: boolean) =>
-    entries
-      .filter(([, entry]) => entry.is_sup_node === isAbove)
-      .flatMap(([nodeid, entry]) => decomposedFactor(nodeid, entry, before, after));
-  const decomposed_sup_factors = factorsOn(true);
-  const decomposed_sub_factors = factorsOn(false);
-  return {
-    decomposed_sup_factors,
-    decomposed_sub_factors,
-    decomposition_type: decompositionType(
-      decomposed_sup_factors.map((factor) => factor.factor_type),
-      decomposed_sub_factors.map((factor) => factor.factor_type),
-    ),
-  };
-}
+import { type FamilyParams, type Places, union } from "./places";
 
 /** Nothing for a factor that cancels whole, or of which a later step left only a part. */
 function decomposedFactor(
@@ -80,21 +61,31 @@ const reducedFraction = (term: ReducedFraction, before: Places, after: Places) =
   denominator_old_indices: before.allDecorated(term.sub_nodeids),
 });
 
-const commonDenominator = (
-  record: ReduceToCommonDenominatorStep,
-  before: Places,
-  after: Places,
-) => ({
-  ppcm_str: record.ppcm_str,
-  terms_with_denominator: record.terms_with_denominator.map((term) =>
-    reducedFraction(term, before, after),
-  ),
-  terms_without_denominator: record.terms_without_denominator.map((term) =>
-    reducedTerm(term, before, after),
-  ),
-});
-
 export const divisorsParams = {
-  DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY: decomposedFactors,
-  REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR: commonDenominator,
-};
+  DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY: (record, before, after) => {
+    const entries = [...record.decomposition_info].sort(([a], [b]) => a - b);
+    const factorsOn = (isAbove: boolean) =>
+      entries
+        .filter(([, entry]) => entry.is_sup_node === isAbove)
+        .flatMap(([nodeid, entry]) => decomposedFactor(nodeid, entry, before, after));
+    const decomposed_sup_factors = factorsOn(true);
+    const decomposed_sub_factors = factorsOn(false);
+    return {
+      decomposed_sup_factors,
+      decomposed_sub_factors,
+      decomposition_type: decompositionType(
+        decomposed_sup_factors.map((factor) => factor.factor_type),
+        decomposed_sub_factors.map((factor) => factor.factor_type),
+      ),
+    };
+  },
+  REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR: (record, before, after) => ({
+    ppcm_str: record.ppcm_str,
+    terms_with_denominator: record.terms_with_denominator.map((term) =>
+      reducedFraction(term, before, after),
+    ),
+    terms_without_denominator: record.terms_without_denominator.map((term) =>
+      reducedTerm(term, before, after),
+    ),
+  }),
+} satisfies FamilyParams<DivisorsSteps>;

@@ -1,14 +1,11 @@
 import type { Range } from "../../engine/expression/printing";
 import type {
+  FractionsSteps,
   MergedFractionsStep,
-  PassDenoMinusToFractionStep,
-  ReduceProductsWithFractionsStep,
-  SimplifyTwoOrThreeMinusInFractionsStep,
-  TransformDivideByMinusOneStep,
   TransformNestedFractionStep,
 } from "../../engine/records/fractions";
 import { removedNeutralItems, simplifiedToZero } from "./neutralItems";
-import type { Places } from "./places";
+import type { FamilyParams, Places } from "./places";
 
 /** Where the minus sign of a node stands, also inside the brackets around it. */
 function minusSign(places: Places, nodeid: number | undefined): Range | undefined {
@@ -35,45 +32,12 @@ function mergedFractions(record: MergedFractionsStep, before: Places, after: Pla
   };
 }
 
-const passedMinus = (record: PassDenoMinusToFractionStep, before: Places, after: Places) => ({
-  old_deno_minus_indices_: minusSign(before, record.old_deno_nodeid),
-  new_fraction_minus_indices_: minusSign(after, record.new_minus_nodeid),
-});
-
 /** A fraction with the sign in front of it, a plus included. */
 function withSign(places: Places, nodeid: number): Range | undefined {
   const range = places.decorated(nodeid);
   if (!range) return undefined;
   return places.text[range[0] - 1] === "+" ? [range[0] - 1, range[1]] : range;
 }
-
-/** One fraction an item; the four lists run side by side. */
-const cancelledMinuses = (
-  { res_items_array }: SimplifyTwoOrThreeMinusInFractionsStep,
-  before: Places,
-  after: Places,
-) => ({
-  old_fractions_minus_indices_: res_items_array.map((item) =>
-    minusSign(before, item.fraction_minus_nodeid),
-  ),
-  old_numerators_minus_indices_: res_items_array.map((item) =>
-    minusSign(before, item.numerator_minus_nodeid),
-  ),
-  old_denominators_minus_indices_: res_items_array.map((item) =>
-    minusSign(before, item.denominator_minus_nodeid),
-  ),
-  new_fractions_indices_: res_items_array.map((item) => withSign(after, item.new_fraction_nodeid)),
-});
-
-/** One fraction an item; both lists run side by side. */
-const divisionsByMinusOne = (
-  { res_items_array }: TransformDivideByMinusOneStep,
-  before: Places,
-  after: Places,
-) => ({
-  old_minus_ones_indices_: res_items_array.map((item) => before.own(item.old_minus_one_nodeid)),
-  new_minus_indices_: res_items_array.map((item) => minusSign(after, item.new_minus_nodeid)),
-});
 
 const nestedFraction = (record: TransformNestedFractionStep, before: Places, after: Places) => ({
   old_nume_indices_: before.own(record.old_nume_nodeid),
@@ -83,25 +47,40 @@ const nestedFraction = (record: TransformNestedFractionStep, before: Places, aft
   new_2ndfactor_str_: after.decoratedText(record.new_2ndfactor_nodeid),
 });
 
-const reducedFactors = (
-  record: ReduceProductsWithFractionsStep,
-  before: Places,
-  after: Places,
-) => ({
-  pairs_to_remove_: before.allDecorated(record.removed_nodeids),
-  new_product_or_fraction_indices_: after.own(record.result_nodeid),
-});
-
 export const fractionsParams = {
   MERGE_FRACTION_TERMS_WITH_SAME_DENO: mergedFractions,
   MERGE_FRACTION_FACTORS: mergedFractions,
   MERGE_FRACTION_BASE_NUMBER_FACTORS: mergedFractions,
-  PASS_DENO_MINUS_TO_FRACTION: passedMinus,
-  SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS: cancelledMinuses,
+  PASS_DENO_MINUS_TO_FRACTION: (record, before, after) => ({
+    old_deno_minus_indices_: minusSign(before, record.old_deno_nodeid),
+    new_fraction_minus_indices_: minusSign(after, record.new_minus_nodeid),
+  }),
+  /** One fraction an item; the four lists run side by side. */
+  SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS: ({ res_items_array }, before, after) => ({
+    old_fractions_minus_indices_: res_items_array.map((item) =>
+      minusSign(before, item.fraction_minus_nodeid),
+    ),
+    old_numerators_minus_indices_: res_items_array.map((item) =>
+      minusSign(before, item.numerator_minus_nodeid),
+    ),
+    old_denominators_minus_indices_: res_items_array.map((item) =>
+      minusSign(before, item.denominator_minus_nodeid),
+    ),
+    new_fractions_indices_: res_items_array.map((item) =>
+      withSign(after, item.new_fraction_nodeid),
+    ),
+  }),
   SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING: simplifiedToZero,
   REMOVE_DIVIDE_BY_ONE: removedNeutralItems,
-  TRANSFORM_DIVIDE_BY_MINUS_ONE: divisionsByMinusOne,
+  /** One fraction an item; both lists run side by side. */
+  TRANSFORM_DIVIDE_BY_MINUS_ONE: ({ res_items_array }, before, after) => ({
+    old_minus_ones_indices_: res_items_array.map((item) => before.own(item.old_minus_one_nodeid)),
+    new_minus_indices_: res_items_array.map((item) => minusSign(after, item.new_minus_nodeid)),
+  }),
   TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION: nestedFraction,
   TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO: nestedFraction,
-  REDUCE_PRODUCTS_WITH_FRACTIONS: reducedFactors,
-};
+  REDUCE_PRODUCTS_WITH_FRACTIONS: (record, before, after) => ({
+    pairs_to_remove_: before.allDecorated(record.removed_nodeids),
+    new_product_or_fraction_indices_: after.own(record.result_nodeid),
+  }),
+} satisfies FamilyParams<FractionsSteps>;

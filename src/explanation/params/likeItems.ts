@@ -1,5 +1,9 @@
-import type { MergedItemsStep, RegroupedItemsStep } from "../../engine/records/likeItems";
-import { type Places, union } from "./places";
+import type {
+  LikeItemsSteps,
+  MergedItemsStep,
+  RegroupedItemsStep,
+} from "../../engine/records/likeItems";
+import { type FamilyParams, type Places, union } from "./places";
 
 function regroupedItems(record: RegroupedItemsStep, before: Places, after: Places) {
   const categories = [...record.cat_items_map];
@@ -50,4 +54,4 @@ export const likeItemsParams = {
   REGROUP_LIKE_FACTORS: regroupedItems,
   MERGE_LIKE_TERMS: mergedItems("decorated"),
   MERGE_SIMPLE_LIKE_FACTORS: mergedItems("own"),
-};
+} satisfies FamilyParams<LikeItemsSteps>;

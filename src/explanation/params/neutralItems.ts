@@ -1,10 +1,10 @@
 import type {
+  NeutralItemsSteps,
   RemovedNeutralItemsStep,
-  ReorderedProductStep,
   SimplifiedPowerStep,
   SimplifiedToZeroStep,
 } from "../../engine/records/neutralItems";
-import type { Places } from "./places";
+import type { FamilyParams, Places } from "./places";
 
 const placesOfItems = (places: Places, nodeids: readonly number[]) =>
   places.allDecorated(nodeids).map((old_indices) => ({ old_indices }));
@@ -33,13 +33,6 @@ export const removedNeutralItems = (
   other_factors_: placesOfItems(before, record.remaining_items_nodeids),
 });
 
-const reorderedProduct = (record: ReorderedProductStep, before: Places, after: Places) => ({
-  initial_product_indices_: before.own(record.product_nodeid),
-  initial_product_str_: before.ownText(record.product_nodeid),
-  final_product_indices_: after.own(record.product_nodeid),
-  final_product_str_: after.ownText(record.product_nodeid),
-});
-
 const simplifiedPower = (record: SimplifiedPowerStep, before: Places, after: Places) => ({
   old_power_indices: before.own(record.power_nodeid),
   old_indices: before.own(record.old_nodeid),
@@ -50,7 +43,12 @@ export const neutralItemsParams = {
   SIMPLIFY_ZERO_TIMES_ANYTHING: simplifiedToZero,
   REMOVE_ONE_TIMES_ANYTHING: removedNeutralItems,
   REMOVE_ZERO_PLUS_ANYTHING: removedNeutralItems,
-  REORDER_VARIABLE_VALUE_PRODUCT: reorderedProduct,
+  REORDER_VARIABLE_VALUE_PRODUCT: (record, before, after) => ({
+    initial_product_indices_: before.own(record.product_nodeid),
+    initial_product_str_: before.ownText(record.product_nodeid),
+    final_product_indices_: after.own(record.product_nodeid),
+    final_product_str_: after.ownText(record.product_nodeid),
+  }),
   SIMPLIFY_ANYTHING_POWER_ZERO: simplifiedPower,
   SIMPLIFY_ANYTHING_POWER_ONE: simplifiedPower,
-};
+} satisfies FamilyParams<NeutralItemsSteps>;

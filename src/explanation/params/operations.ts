@@ -12,19 +12,12 @@ import { impossibleParams } from "./impossible";
 import { likeItemsParams } from "./likeItems";
 import { logarithmsParams } from "./logarithms";
 import { neutralItemsParams } from "./neutralItems";
-import { Places } from "./places";
+import { type FamilyParams, type Locate, Places } from "./places";
 import { powersParams } from "./powers";
 import { rootsParams } from "./roots";
 import { secondDegreeParams } from "./secondDegree";
 import { signsParams } from "./signs";
 import { trigonometryParams } from "./trigonometry";
-
-/** Says where the parts of a step stand before and after it, and what the texts quote of them. */
-type Locate<Type extends OperationType> = (
-  record: StepRecords[Type],
-  before: Places,
-  after: Places,
-) => object;
 
 const stepParams = {
   ...comparisonsParams,
@@ -44,7 +37,7 @@ const stepParams = {
   ...secondDegreeParams,
   ...signsParams,
   ...trigonometryParams,
-} satisfies { [Type in OperationType]: Locate<Type> };
+} satisfies FamilyParams<StepRecords>;
 
 export type StepParams<Type extends OperationType> = ReturnType<(typeof stepParams)[Type]>;
 
@@ -57,6 +50,6 @@ export function getOperationExplanationParams<Type extends OperationType>(
   before = new Places(operation.input_expr),
 ): readonly StepParams<Type>[] {
   const after = new Places(operation.output_expr);
-  const locate = stepParams[operation.operation_id] as Locate<Type>;
+  const locate = stepParams[operation.operation_id] as Locate<StepRecords[Type]>;
   return operation.steps.map((step) => locate(step.record, before, after) as StepParams<Type>);
 }

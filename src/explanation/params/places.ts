@@ -55,5 +55,8 @@ export function union(ranges: readonly (Range | undefined)[]): Range | undefined
   return [Math.min(...found.map(([first]) => first)), Math.max(...found.map(([, last]) => last))];
 }
 
-/** For steps that are told from what their rule noted, without looking anything up. */
-export const asRecorded = <Record>(record: Record) => record;
+/** Says where the parts of a step stand before and after it, and what the texts quote of them. */
+export type Locate<Record> = (record: Record, before: Places, after: Places) => object;
+
+/** One for each step of a family. */
+export type FamilyParams<Steps> = { readonly [Type in keyof Steps]: Locate<Steps[Type]> };

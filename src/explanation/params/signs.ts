@@ -1,5 +1,5 @@
-import type { MergedMinusSignsStep, MinusSign } from "../../engine/records/signs";
-import { located, type Places } from "./places";
+import type { MergedMinusSignsStep, MinusSign, SignsSteps } from "../../engine/records/signs";
+import { type FamilyParams, located, type Places } from "./places";
 
 /** The minus sign itself, one character. */
 function placeOfSign(places: Places, { nodeid, is_invflag }: MinusSign) {
@@ -24,4 +24,4 @@ function mergedMinusSigns(record: MergedMinusSignsStep, before: Places, after: P
 export const signsParams = {
   MERGE_CHAINED_UNARY_MINUS: mergedMinusSigns,
   SIMPLIFY_PRODUCT_SIGN: mergedMinusSigns,
-};
+} satisfies FamilyParams<SignsSteps>;

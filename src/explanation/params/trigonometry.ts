@@ -1,6 +1,6 @@
-import type { ReplacedExprStep } from "../../engine/records/logarithms";
-import { asRecorded } from "./places";
+import type { TrigonometrySteps } from "../../engine/records/trigonometry";
+import type { FamilyParams } from "./places";
 
 export const trigonometryParams = {
-  GIVE_CLASSICAL_SINCOSTAN_VALUE: asRecorded<ReplacedExprStep>,
-};
+  GIVE_CLASSICAL_SINCOSTAN_VALUE: (record) => record,
+} satisfies FamilyParams<TrigonometrySteps>;
