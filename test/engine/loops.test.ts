@@ -1,8 +1,8 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { MathEngine } from "../../src/engine/MathEngine";
 import { describeSteps } from "../../src/engine/selfCheck";
 
-it.each([
+test.each([
   // What a removed 0, 1 or minus leaves is simplified with what is around it.
   ["x-(-(x+1))", "x+x+1;2*x+1"],
   ["(0+2x)*3", "2*x*3;2*3*x;6*x"],
@@ -17,7 +17,7 @@ it.each([
   expect(describeSteps(new MathEngine(), statement)).toBe(steps);
 });
 
-it.each([
+test.each([
   "1+{1}/{{(x+1)}^{2}}",
   "x-{5}/{2x+2}+{1}/{{x}^{2}-1}",
   "{1}/{{(x+1)}^{3}}+{a}/{{x}^{2}+x}",
@@ -28,7 +28,7 @@ it.each([
   expect(steps).toEqual([...new Set(steps)]);
 });
 
-it("finishes a statement that needs hundreds of steps of one kind", () => {
+test("finishes a statement that needs hundreds of steps of one kind", () => {
   const statement = Array(166).fill("1x").join("+");
   expect(describeSteps(new MathEngine(), statement)).toMatch(/;166\*x$/);
 });

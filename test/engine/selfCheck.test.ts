@@ -1,17 +1,17 @@
-import { describe, expect, it } from "vitest";
+import { describe, expect, test } from "vitest";
 import { MathEngine } from "../../src/engine/MathEngine";
 import { describeParse, describeSteps } from "../../src/engine/selfCheck";
 import { engineCases, parserCases } from "../../src/engine/selfCheckCases";
 
 describe("the parser", () => {
-  it.each(parserCases)("reads %s", (statement, expected) => {
+  test.each(parserCases)("reads %s", (statement, expected) => {
     expect(describeParse(statement)).toBe(expected);
   });
 });
 
 describe("the solver", () => {
   const engine = new MathEngine();
-  it.each(engineCases)("solves %s", (statement, expected) => {
+  test.each(engineCases)("solves %s", (statement, expected) => {
     expect(describeSteps(engine, statement)).toBe(expected);
   });
 });

@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { holds } from "../../src/engine/expression/comparisonSigns";
 import { ExprType, type MathExpr, OpLabel } from "../../src/engine/expression/nodes";
 import { approximate, roundTo } from "../../src/engine/expression/numbers";
@@ -55,7 +55,7 @@ const shapes: Readonly<Record<string, (k: number, r: number, s: number) => Sides
   "a cube": (k, _r, s) => [`${write(k)}*x^3`, write(s), Math.cbrt(s / k)],
 };
 
-it.each(Object.keys(shapes))("solves comparisons with %s for every value of x", (shape) => {
+test.each(Object.keys(shapes))("solves comparisons with %s for every value of x", (shape) => {
   for (let i = 0; i < 40; i++) {
     const [left, right, ...turningPoints] = shapes[shape]!(number(), number(), number());
     const sign = pick(["=", "≤", "≥", "＜", "＞"]);

@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { ExprType, type MathExpr, OpLabel } from "../../src/engine/expression/nodes";
 import { approximate } from "../../src/engine/expression/numbers";
 import { toHumanString } from "../../src/engine/expression/printing";
@@ -73,7 +73,7 @@ function write(kind: string, depth: number): string {
 const isNear = ([a, b]: Complex, [c, d]: Complex) =>
   Math.hypot(a - c, b - d) <= 1e-6 * Math.max(1, Math.hypot(a, b));
 
-it.each(Object.keys(shapes))("keeps the value of %s in every step", (kind) => {
+test.each(Object.keys(shapes))("keeps the value of %s in every step", (kind) => {
   const engine = new MathEngine();
   for (let i = 0; i < 150; i++) {
     const statement = write(kind, pick([1, 2, 2, 3]));

@@ -1,7 +1,7 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { convertMathExpressionToTaggedParsableExpression } from "../../src/explanation/notation";
 
-it.each([
+test.each([
   ["{1}/{2}", "<frac>1^2</frac>"],
   ["{2}√{7}*x", "<root>classicalsqrt%7</root>×x"],
   ["{3}√{x}", "<root>3%x</root>"],

@@ -1,16 +1,16 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { toTaggedText } from "../../src/explanation/script";
 
 const textOf = (words: Parameters<typeof toTaggedText>[0]) =>
   toTaggedText(words).replace(/<font=(\d+)px.*?\/font>/g, "[$1]");
 
-it("breaks lines only where a sentence may break", () => {
+test("breaks lines only where a sentence may break", () => {
   const pieces = ["Il reste ", "x", " ici !", { text: " Oui : ", isBold: true }, "vrai ;)"];
   expect(textOf({ bubble: pieces })).toBe(
     "<bubble>[18]Il reste x ici\u00a0![26] Oui\u00a0: [18]vrai ;)</bubble><br>",
   );
 });
 
-it("opens with a font, also when all that there is to say are the closing words", () => {
+test("opens with a font, also when all that there is to say are the closing words", () => {
   expect(textOf({ remark: "Je ne trouve pas :x" })).toBe("[18]<br>Je ne trouve pas :x<br>");
 });

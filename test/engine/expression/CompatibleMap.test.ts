@@ -1,7 +1,7 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { CompatibleMap } from "../../../src/engine/expression/CompatibleMap";
 
-it("visits whole numbers first, in ascending order, then texts as they came", () => {
+test("visits whole numbers first, in ascending order, then texts as they came", () => {
   const map = new CompatibleMap<number>();
   const keys = [12, "07", "b", 3, "constructor", 4294967295, "a", 7, -1, "__proto__"];
   for (const [i, key] of keys.entries()) map.set(key, i);

@@ -1,4 +1,4 @@
-import { describe, expect, it } from "vitest";
+import { describe, expect, test } from "vitest";
 import { MathExprValue } from "../../../src/engine/expression/nodes";
 import { approximate, roundTo } from "../../../src/engine/expression/numbers";
 import { readSolvableStatement } from "../../../src/engine/expression/parser";
@@ -6,7 +6,7 @@ import { getIntegerPrimeDivisorArray } from "../../../src/engine/expression/prim
 import { ValueAccumulator } from "../../../src/engine/expression/ValueAccumulator";
 
 describe("prime divisors", () => {
-  it.each([
+  test.each([
     [1, []],
     [-12, ["-1^1", "2^2", "3^1"]],
     [1000000007, ["1000000007^1"]],
@@ -22,25 +22,25 @@ describe("prime divisors", () => {
   });
 });
 
-it("rounds a half up, and leaves what is too large for decimals", () => {
+test("rounds a half up, and leaves what is too large for decimals", () => {
   expect([roundTo(2.5, 0), roundTo(-2.5, 0), roundTo(-0.0001, 3), roundTo(2e20, 3)]).toEqual([
     3, -2, 0, 2e20,
   ]);
 });
 
-it("writes numbers without an exponent", () => {
+test("writes numbers without an exponent", () => {
   const texts = [1.25e-7, 2e21, 1.5e22, 0.5].map((value) => new MathExprValue(value).label);
   expect(texts).toEqual(["0.000000125", `2${"0".repeat(21)}`, `15${"0".repeat(21)}`, "0.5"]);
 });
 
-it("has no exact total with too many digits or decimals", () => {
+test("has no exact total with too many digits or decimals", () => {
   expect(new ValueAccumulator(0.1).add(0.2).mul(1000).get()).toBe(300);
   expect(new ValueAccumulator(94906267).mul(94906267).get()).toBeUndefined();
   expect(new ValueAccumulator(1e-60).mul(1e-60).get()).toBeUndefined();
 });
 
 describe("the value", () => {
-  it.each([
+  test.each([
     ["{1}/{3}*3", 1],
     ["ln({1}/{3000})", -Math.log(3000)],
     ["{3}√{-8}", -2],

@@ -1,11 +1,11 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { convertStringToMathExpr } from "../../../src/engine/expression/parser";
 import { toHumanString } from "../../../src/engine/expression/printing";
 import { MathEngine } from "../../../src/engine/MathEngine";
 import { describeParse } from "../../../src/engine/selfCheck";
 import { engineCases } from "../../../src/engine/selfCheckCases";
 
-it.each([
+test.each([
   ["x^{}^{2}", "[ (^ x 2) ]"],
   ["2^{3}^{2}", "[ (^ 2 (^ 3 2)) ]"],
   ["{a}/{b}/{c}", "[ (/ a (/ b c)) ]"],
@@ -29,7 +29,7 @@ it.each([
   expect(describeParse(statement)).toBe(expected);
 });
 
-it("drops the last of two equal signs, and still finds the fault", () => {
+test("drops the last of two equal signs, and still finds the fault", () => {
   expect(convertStringToMathExpr("x+1==")).toMatchObject({
     expr_array: null,
     n_parsing_warnings: 1,
@@ -37,7 +37,7 @@ it("drops the last of two equal signs, and still finds the fault", () => {
   });
 });
 
-it("reads every printed step as the expression that it was printed from", () => {
+test("reads every printed step as the expression that it was printed from", () => {
   const steps = engineCases.flatMap(([, expected]) => expected.split(";"));
   const engine = new MathEngine();
   for (const step of steps.filter((step) => !/\|\||IMPOSSIBLE/.test(step))) {

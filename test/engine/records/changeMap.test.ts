@@ -1,11 +1,11 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { MathExprVariable } from "../../../src/engine/expression/nodes";
 import { changeMapOf, updateNodeIDs } from "../../../src/engine/records/changeMap";
 import { Operation } from "../../../src/engine/records/Operation";
 import { mergeLikeFactors } from "../../../src/engine/rules/likeItems";
 import { applyRule } from "../rules/applyRule";
 
-it.each([
+test.each([
   [
     [
       [4, 4],
@@ -38,7 +38,7 @@ it.each([
   expect(Object.fromEntries(map.keys().map((key) => [key, map.get(key)]))).toEqual(expected);
 });
 
-it("leads from merged factors and their product to what took their place", () => {
+test("leads from merged factors and their product to what took their place", () => {
   const operation = applyRule(mergeLikeFactors, "x*x")!;
   const { input_expr, output_expr, steps } = operation;
   const changes = changeMapOf(operation);

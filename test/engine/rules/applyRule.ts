@@ -27,6 +27,10 @@ export function applyRule<Type extends OperationType>(
   return rule(prepare(statement), context);
 }
 
+/** How the solver writes TRUE and FALSE before any text is loaded. */
+export const TRUE = "DETECT_IMPOSSIBLE_COMP_OF_VALUES_vrai";
+export const FALSE = "DETECT_IMPOSSIBLE_COMP_OF_VALUES_faux";
+
 /** Statements and what one rule makes of them; nothing where it finds nothing to do. */
 export function expectResults<Type extends OperationType>(
   rule: Rule<Type>,

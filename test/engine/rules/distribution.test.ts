@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { readSolvableStatement } from "../../../src/engine/expression/parser";
 import {
   distributeMinusSigns,
@@ -7,7 +7,7 @@ import {
 } from "../../../src/engine/rules/distribution";
 import { applyRule, context, expectResults } from "./applyRule";
 
-it("removes all typed brackets, and tells of those that are not printed again", () => {
+test("removes all typed brackets, and tells of those that are not printed again", () => {
   const removals: readonly (readonly [string, string, number])[] = [
     ["(x+1)=2", "x+1=2", 1],
     ["(a*b)+(c*d)", "a*b+c*d", 2],
@@ -24,7 +24,7 @@ it("removes all typed brackets, and tells of those that are not printed again", 
   }
 });
 
-it("multiplies a product out over its first sum, or its first two", () => {
+test("multiplies a product out over its first sum, or its first two", () => {
   expectResults(distributeSumFactors, [
     ["a*(b-c)", "a*b+a*(-c)"],
     ["a*(b+c)*d", "a*b*d+a*c*d"],
@@ -38,7 +38,7 @@ it("multiplies a product out over its first sum, or its first two", () => {
   ]);
 });
 
-it("lets a minus before the product go into the new terms only where it stands before each", () => {
+test("lets a minus before the product go into the new terms only where it stands before each", () => {
   expectResults(distributeSumFactors, [
     ["x+(b+c)*a", "x+b*a+c*a"],
     ["x-a*(b+c)", "x-a*b-a*c"],
@@ -50,7 +50,7 @@ it("lets a minus before the product go into the new terms only where it stands b
   ]);
 });
 
-it("gives the minus before a sum to each term, from the inside out", () => {
+test("gives the minus before a sum to each term, from the inside out", () => {
   expectResults(distributeMinusSigns, [
     ["-(-5+x)", "5-x"],
     ["y-(1-x)", "y-1+x"],

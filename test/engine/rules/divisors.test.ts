@@ -1,4 +1,4 @@
-import { describe, expect, it } from "vitest";
+import { describe, expect, test } from "vitest";
 import {
   decomposeFactorsInProductsWithFractionsSmartly,
   reduceAllFractionTermsToCommonDenominator,
@@ -6,7 +6,7 @@ import {
 import { applyRule } from "./applyRule";
 
 describe("factors are taken apart to show what both sides of the bar share", () => {
-  it.each([
+  test.each([
     ["12*{x}/{3}", "3*4*{x}/{3*1}"],
     ["x*{1}/{x}", "x*{1}/{x*1}"],
     ["{12}/{18}", "{6*2}/{6*3}"],
@@ -22,7 +22,7 @@ describe("factors are taken apart to show what both sides of the bar share", () 
     expect(operation?.output_str).toBe(result);
   });
 
-  it.each([
+  test.each([
     ["a product without a fraction", "12*x"],
     ["factors that cancel as they stand, with others beside them", "{2*x}/{x*x}"],
     ["signs, which nothing is gained by cancelling", "{-2x-4}/{-3x-3}"],
@@ -35,7 +35,7 @@ describe("factors are taken apart to show what both sides of the bar share", () 
 });
 
 describe("terms are put over their least common denominator", () => {
-  it.each([
+  test.each([
     ["1/3+1/x+5", "{1*x}/{3*x}+{1*3}/{x*3}+{5*3*x}/{3*x}"],
     ["1+{12}/{5}", "{1*5}/{5}+{12}/{5}"],
     ["x+{1}/{2}-{1}/{3}=1", "x+{1*3}/{2*3}-{1*2}/{3*2}=1"],
@@ -49,7 +49,7 @@ describe("terms are put over their least common denominator", () => {
     expect(operation?.output_str).toBe(result);
   });
 
-  it.each([
+  test.each([
     ["the unknown and a lone fraction in an equation", "x+{1}/{2}=2"],
     ["numbers whose multiple is too large to be exact", "{1}/{99999999999}+{1}/{100000000003}"],
     ["powers that are too large to be exact", "{1}/{{3}^{300}}+{1}/{9}"],

@@ -1,9 +1,9 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { toLispString } from "../../../src/engine/expression/printing";
 import { flattenSumsAndProducts } from "../../../src/engine/rules/flattening";
 import { prepare } from "./applyRule";
 
-it.each([
+test.each([
   ["a-b-c", "(+ a (neg b) (neg c))"],
   ["a-(b+c)+(d-x)", "(+ a (neg (+ b c)) d (neg x))"],
   ["-a+(-b)", "(+ (neg a) (- b))"],

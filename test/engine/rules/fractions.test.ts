@@ -1,4 +1,4 @@
-import { it } from "vitest";
+import { test } from "vitest";
 import {
   mergeFractionBaseNumberFactors,
   mergeFractionFactors,
@@ -14,7 +14,7 @@ import {
 } from "../../../src/engine/rules/fractions";
 import { expectResults } from "./applyRule";
 
-it("merges terms over the same denominator, with their signs", () => {
+test("merges terms over the same denominator, with their signs", () => {
   expectResults(mergeFractionTermsWithSameDeno, [
     ["{1}/{3}+{47}/{3}", "{1+47}/{3}"],
     ["{1}/{3}+x+{2}/{3}", "{1+2}/{3}+x"],
@@ -26,7 +26,7 @@ it("merges terms over the same denominator, with their signs", () => {
   ]);
 });
 
-it("merges fraction factors where the first of them stood", () => {
+test("merges fraction factors where the first of them stood", () => {
   expectResults(mergeFractionFactors, [
     ["2*{1}/{2}*{1}/{x}", "2*{1*1}/{2*x}"],
     ["x*{1}/{3}*y*{2}/{5}", "x*{1*2}/{3*5}*y"],
@@ -36,7 +36,7 @@ it("merges fraction factors where the first of them stood", () => {
   ]);
 });
 
-it("takes the other factors into the numerator of a lone fraction", () => {
+test("takes the other factors into the numerator of a lone fraction", () => {
   expectResults(mergeFractionBaseNumberFactors, [
     ["2*{3}/{5}*x", "{2*3*x}/{5}"],
     ["2*(-{3}/{5})", "-{2*3}/{5}"],
@@ -45,7 +45,7 @@ it("takes the other factors into the numerator of a lone fraction", () => {
   ]);
 });
 
-it("cancels two minus signs on a fraction", () => {
+test("cancels two minus signs on a fraction", () => {
   expectResults(simplifyTwoOrThreeMinusInFractions, [
     ["{-6}/{-7}", "{6}/{7}"],
     ["-{-6}/{-7}", "-{6}/{7}"],
@@ -57,14 +57,14 @@ it("cancels two minus signs on a fraction", () => {
   ]);
 });
 
-it("passes the minus of a denominator to the fraction", () => {
+test("passes the minus of a denominator to the fraction", () => {
   expectResults(passDenoMinusToFraction, [
     ["{x}/{-(y+1)}", "-{x}/{y+1}"],
     ["{-x}/{3}", undefined],
   ]);
 });
 
-it("makes 0 of fractions of 0, but not over 0", () => {
+test("makes 0 of fractions of 0, but not over 0", () => {
   expectResults(simplifyZeroDividedByAnything, [
     ["{0}/{3}+{-0}/{x}", "0+0"],
     ["{0}/{0}", undefined],
@@ -73,14 +73,14 @@ it("makes 0 of fractions of 0, but not over 0", () => {
   ]);
 });
 
-it("removes a division by 1", () => {
+test("removes a division by 1", () => {
   expectResults(removeDivideByOne, [
     ["2*{x+1}/{1}", "2*(x+1)"],
     ["{x}/{-1}", undefined],
   ]);
 });
 
-it("makes opposites of items over -1", () => {
+test("makes opposites of items over -1", () => {
   expectResults(transformDivideByMinusOne, [
     ["5+{x+1}/{-1}", "5+(-(x+1))"],
     ["2*{3}/{-1}", "2*(-3)"],
@@ -88,7 +88,7 @@ it("makes opposites of items over -1", () => {
   ]);
 });
 
-it("multiplies by the inverse of what divides a fraction", () => {
+test("multiplies by the inverse of what divides a fraction", () => {
   expectResults(transformFractionWithFractionAsNumeAndDenoNotAsFraction, [
     ["{{1}/{5}}/{4}", "{1}/{5}*{1}/{4}"],
     ["{-{1}/{5}}/{4}", "(-{1}/{5})*{1}/{4}"],
@@ -96,14 +96,14 @@ it("multiplies by the inverse of what divides a fraction", () => {
   ]);
 });
 
-it("multiplies by the inverse of a fraction", () => {
+test("multiplies by the inverse of a fraction", () => {
   expectResults(transformFractionWithFractionAsDeno, [
     ["{x}/{{3}/{4}}", "x*{4}/{3}"],
     ["{x}/{-{3}/{4}}", "x*(-{4}/{3})"],
   ]);
 });
 
-it("cancels equal factors above and below the bar, but no 0", () => {
+test("cancels equal factors above and below the bar, but no 0", () => {
   expectResults(reduceProductsWithFractions, [
     ["{x*x*6*7}/{x*6*4}", "{x*7}/{4}"],
     ["4*3*{x}/{3*1}", "4*{x}/{1}"],

@@ -1,4 +1,4 @@
-import { it } from "vitest";
+import { test } from "vitest";
 import {
   mergeLikeFactors,
   mergeLikeTerms,
@@ -7,7 +7,7 @@ import {
 } from "../../../src/engine/rules/likeItems";
 import { expectResults } from "./applyRule";
 
-it("puts like items side by side", () => {
+test("puts like items side by side", () => {
   expectResults(regroupLikeTerms, [
     ["3x+2+5x", "3*x+5*x+2"],
     ["xy+3+2yx", "x*y+2*y*x+3"],
@@ -20,7 +20,7 @@ it("puts like items side by side", () => {
   ]);
 });
 
-it("merges like terms exactly", () => {
+test("merges like terms exactly", () => {
   expectResults(mergeLikeTerms, [
     ["3x+2+5x", "8*x+2"],
     ["2xy+3yx", "5*x*y"],
@@ -36,7 +36,7 @@ it("merges like terms exactly", () => {
   ]);
 });
 
-it("merges like factors exactly, and only numbers and letters", () => {
+test("merges like factors exactly, and only numbers and letters", () => {
   expectResults(mergeLikeFactors, [
     ["2*{2}√{2}*3", "6*{2}√{2}"],
     ["x*(-x)*x", "-{x}^{3}"],

@@ -1,49 +1,45 @@
-import { describe, it } from "vitest";
+import { test } from "vitest";
 import {
   mergeTwoTermSumLn,
   simplifyLnOfPower,
   solveExpOfXElementCompAny,
   solvePowerOfXElementCompAny,
 } from "../../../src/engine/rules/logarithms";
-import { expectResults } from "./applyRule";
+import { expectResults, FALSE, TRUE } from "./applyRule";
 
-describe("logarithms and exponentials", () => {
-  it("merges the first two logarithms of a sum by their signs", () => {
-    expectResults(mergeTwoTermSumLn, [
-      ["x+ln(x)+ln(5)-1", "x+ln(x*5)-1"],
-      ["ln(2)-ln(3)", "ln({2}/{3})"],
-      ["-ln(a)+ln(b)", "ln({b}/{a})"],
-      ["-ln(a)-ln(b)", "-ln(b*a)"],
-      ["2ln(x)+ln(y)", undefined],
-    ]);
-  });
+test("merges the first two logarithms of a sum by their signs", () => {
+  expectResults(mergeTwoTermSumLn, [
+    ["x+ln(x)+ln(5)-1", "x+ln(x*5)-1"],
+    ["ln(2)-ln(3)", "ln({2}/{3})"],
+    ["-ln(a)+ln(b)", "ln({b}/{a})"],
+    ["-ln(a)-ln(b)", "-ln(b*a)"],
+    ["2ln(x)+ln(y)", undefined],
+  ]);
+});
 
-  it("takes no solution away", () => {
-    expectResults(simplifyLnOfPower, [
-      ["ln({x}^{2})", "2*ln(x)"],
-      ["ln({x}^{2})=2", undefined],
-      ["ln({x}^{-2})=2", undefined],
-      ["ln({x}^{3})=2", "3*ln(x)=2"],
-      ["ln({2}^{2})=x", "2*ln(2)=x"],
-    ]);
-    expectResults(solvePowerOfXElementCompAny, [
-      ["{x}^{2}={x}^{3}", undefined],
-      ["{x}^{-2}=4", undefined],
-      ["{x}^{-1}＞2", undefined],
-      ["{x}^{-1}=2", "ln({x}^{-1})=ln(2)"],
-      ["{2}^{x}=8", "ln({2}^{x})=ln(8)"],
-      ["{2}^{x}=-8", undefined],
-    ]);
-  });
+test("takes no solution away", () => {
+  expectResults(simplifyLnOfPower, [
+    ["ln({x}^{2})", "2*ln(x)"],
+    ["ln({x}^{2})=2", undefined],
+    ["ln({x}^{-2})=2", undefined],
+    ["ln({x}^{3})=2", "3*ln(x)=2"],
+    ["ln({2}^{2})=x", "2*ln(2)=x"],
+  ]);
+  expectResults(solvePowerOfXElementCompAny, [
+    ["{x}^{2}={x}^{3}", undefined],
+    ["{x}^{-2}=4", undefined],
+    ["{x}^{-1}＞2", undefined],
+    ["{x}^{-1}=2", "ln({x}^{-1})=ln(2)"],
+    ["{2}^{x}=8", "ln({2}^{x})=ln(8)"],
+    ["{2}^{x}=-8", undefined],
+  ]);
+});
 
-  it("knows that exponentials are positive", () => {
-    const falseText = "DETECT_IMPOSSIBLE_COMP_OF_VALUES_faux";
-    const trueText = "DETECT_IMPOSSIBLE_COMP_OF_VALUES_vrai";
-    expectResults(solveExpOfXElementCompAny, [
-      ["{e}^{x}=-3", falseText],
-      ["{e}^{x}≥-3", trueText],
-      ["{e}^{x}={e}^{-8}", "ln({e}^{x})=ln({e}^{-8})"],
-      ["{e}^{x}=tan({π}/{2})", undefined],
-    ]);
-  });
+test("knows that exponentials are positive", () => {
+  expectResults(solveExpOfXElementCompAny, [
+    ["{e}^{x}=-3", FALSE],
+    ["{e}^{x}≥-3", TRUE],
+    ["{e}^{x}={e}^{-8}", "ln({e}^{x})=ln({e}^{-8})"],
+    ["{e}^{x}=tan({π}/{2})", undefined],
+  ]);
 });

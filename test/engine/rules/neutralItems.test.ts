@@ -1,4 +1,4 @@
-import { it } from "vitest";
+import { test } from "vitest";
 import {
   removeOneTimesAnything,
   removeZeroPlusAnything,
@@ -9,7 +9,7 @@ import {
 } from "../../../src/engine/rules/neutralItems";
 import { expectResults } from "./applyRule";
 
-it("makes 0 of what is multiplied by 0, unless a part has no value", () => {
+test("makes 0 of what is multiplied by 0, unless a part has no value", () => {
   expectResults(simplifyZeroTimesAnything, [
     ["2*0*x+0*y", "0+0"],
     ["-(0*x)", "0"],
@@ -21,7 +21,7 @@ it("makes 0 of what is multiplied by 0, unless a part has no value", () => {
   ]);
 });
 
-it("takes the factors 1 and the terms 0 away", () => {
+test("takes the factors 1 and the terms 0 away", () => {
   expectResults(removeOneTimesAnything, [
     ["2*1*x", "2*x"],
     ["1*1*1", "1"],
@@ -34,7 +34,7 @@ it("takes the factors 1 and the terms 0 away", () => {
   ]);
 });
 
-it("knows the powers 0 and 1 of whatever has a value", () => {
+test("knows the powers 0 and 1 of whatever has a value", () => {
   expectResults(simplifyAnythingPowerZero, [
     ["{x}^{0}+{(1+x)}^{0}", "1+1"],
     ["{({1}/{0})}^{0}", undefined],
@@ -43,7 +43,7 @@ it("knows the powers 0 and 1 of whatever has a value", () => {
   expectResults(simplifyAnythingPowerOne, [["{({x}^{1})}^{1}", "{x}^{1}"]]);
 });
 
-it("writes the number of a product of two first", () => {
+test("writes the number of a product of two first", () => {
   expectResults(reorderVariableValueProduct, [
     ["x*3+π*2", "3*x+2*π"],
     ["{x}^{2}*7", "7*{x}^{2}"],

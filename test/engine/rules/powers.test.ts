@@ -1,4 +1,4 @@
-import { it } from "vitest";
+import { test } from "vitest";
 import {
   distributeSquaredTwoTermsSums,
   expandPositiveIntPowerOfSums,
@@ -13,7 +13,7 @@ import {
 } from "../../../src/engine/rules/powers";
 import { expectResults } from "./applyRule";
 
-it("computes powers of numbers that can be held exactly", () => {
+test("computes powers of numbers that can be held exactly", () => {
   expectResults(simplifyPositiveIntPowerOfValues, [
     ["{5}^{2}", "25"],
     ["{(-3)}^{3}", "-27"],
@@ -30,15 +30,15 @@ it("computes powers of numbers that can be held exactly", () => {
   ]);
 });
 
-it("raises each factor of a product", () => {
+test("raises each factor of a product", () => {
   expectResults(simplifyPositiveIntPowerOfProducts, [["{(5*x)}^{2}", "{5}^{2}*{x}^{2}"]]);
 });
 
-it("raises both sides of a fraction", () => {
+test("raises both sides of a fraction", () => {
   expectResults(simplifyPositiveIntPowerOfFractions, [["{({3}/{4})}^{2}", "{{3}^{2}}/{{4}^{2}}"]]);
 });
 
-it("takes the minus out of a power", () => {
+test("takes the minus out of a power", () => {
   expectResults(simplifyPositiveIntPowerOfUnaryMinusesOfNotValue, [
     ["{(-(1-x))}^{5}", "-{(1-x)}^{5}"],
     ["{(-(x+1))}^{2}", "{(x+1)}^{2}"],
@@ -46,7 +46,7 @@ it("takes the minus out of a power", () => {
   ]);
 });
 
-it("takes square roots out of a power", () => {
+test("takes square roots out of a power", () => {
   expectResults(simplifyPositiveIntPowerOfSquareRoots, [
     ["{{2}√{x+5}}^{2}", "x+5"],
     ["{{2}√{2}}^{3}", "2*{2}√{2}"],
@@ -58,7 +58,7 @@ it("takes square roots out of a power", () => {
   ]);
 });
 
-it("writes out the square of two terms", () => {
+test("writes out the square of two terms", () => {
   expectResults(distributeSquaredTwoTermsSums, [
     ["{(4+x)}^{2}", "{4}^{2}+2*4*x+{x}^{2}"],
     ["{(x-3)}^{2}", "{x}^{2}-2*x*3+{3}^{2}"],
@@ -67,7 +67,7 @@ it("writes out the square of two terms", () => {
   ]);
 });
 
-it("multiplies out small powers of sums only", () => {
+test("multiplies out small powers of sums only", () => {
   expectResults(expandPositiveIntPowerOfSums, [
     ["{(a+b+c)}^{2}", "(a+b+c)*(a+b+c)"],
     ["{(a+b)}^{3}", "(a+b)*(a+b)*(a+b)"],
@@ -78,7 +78,7 @@ it("multiplies out small powers of sums only", () => {
   ]);
 });
 
-it("merges factors with the same base", () => {
+test("merges factors with the same base", () => {
   expectResults(mergeEqualFactorsIntoPower, [
     ["{x}^{2}*{x}^{2}", "{x}^{4}"],
     ["{x}^{2}*{x}^{a}", "{x}^{2+a}"],
@@ -91,7 +91,7 @@ it("merges factors with the same base", () => {
   ]);
 });
 
-it("multiplies exponents where that holds for every base", () => {
+test("multiplies exponents where that holds for every base", () => {
   expectResults(simplifyPowerOfPower, [
     ["{({x}^{2})}^{3}", "{x}^{2*3}"],
     ["{({2}^{x})}^{0.5}", "{2}^{x*0.5}"],
@@ -100,7 +100,7 @@ it("multiplies exponents where that holds for every base", () => {
   ]);
 });
 
-it("subtracts the exponents of a fraction of powers", () => {
+test("subtracts the exponents of a fraction of powers", () => {
   expectResults(simplifyPowerOverPower, [
     ["{{x}^{5}}/{{x}^{2}}", "{x}^{5-2}"],
     ["{{(x+1)}^{a}}/{{(1+x)}^{b}}", "{(x+1)}^{a-b}"],

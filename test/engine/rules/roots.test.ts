@@ -1,4 +1,4 @@
-import { it } from "vitest";
+import { test } from "vitest";
 import {
   decomposeIntegerInSqrt,
   getRidOfSqrtsAsDenos,
@@ -9,7 +9,7 @@ import {
 } from "../../../src/engine/rules/roots";
 import { expectResults } from "./applyRule";
 
-it("takes the roots of perfect squares", () => {
+test("takes the roots of perfect squares", () => {
   expectResults(simplifySqrtOfPerfectSquareIntegers, [
     ["{2}√{9}+{2}√{1}", "3+1"],
     ["-{2}√{0}", "0"],
@@ -19,7 +19,7 @@ it("takes the roots of perfect squares", () => {
   ]);
 });
 
-it("shows the largest perfect square under a root", () => {
+test("shows the largest perfect square under a root", () => {
   expectResults(decomposeIntegerInSqrt, [
     ["{2}√{50}+{2}√{12}", "{2}√{25*2}+{2}√{4*3}"],
     ["{2}√{12*x}", "{2}√{4*3*x}"],
@@ -29,7 +29,7 @@ it("shows the largest perfect square under a root", () => {
   ]);
 });
 
-it("gives a perfect square a root of its own", () => {
+test("gives a perfect square a root of its own", () => {
   expectResults(splitSqrtOfProductsWithPerfectSquareAs1stFactor, [
     ["{2}√{25*2}", "{2}√{25}*{2}√{2}"],
     ["{2}√{x*4*y}", "{2}√{4}*{2}√{x*y}"],
@@ -38,14 +38,14 @@ it("gives a perfect square a root of its own", () => {
   ]);
 });
 
-it("splits the root of a fraction, unless one side is negative", () => {
+test("splits the root of a fraction, unless one side is negative", () => {
   expectResults(simplifySqrtOfFractions, [
     ["{2}√{{x}/{9}}", "{{2}√{x}}/{{2}√{9}}"],
     ["{2}√{{-6}/{x}}", undefined],
   ]);
 });
 
-it("merges the roots of a product", () => {
+test("merges the roots of a product", () => {
   expectResults(mergeSqrtsInProducts, [
     ["{2}√{2}*{2}√{3}", "{2}√{2*3}"],
     ["y*{2}√{x}*z*{2}√{x-1}", "y*{2}√{x*(x-1)}*z"],
@@ -53,7 +53,7 @@ it("merges the roots of a product", () => {
   ]);
 });
 
-it("multiplies by the only root of a denominator", () => {
+test("multiplies by the only root of a denominator", () => {
   expectResults(getRidOfSqrtsAsDenos, [
     ["{1}/{{2}√{2}}", "{1*{2}√{2}}/{{2}√{2}*{2}√{2}}"],
     ["{x}/{3*{2}√{2}}", "{x*{2}√{2}}/{3*{2}√{2}*{2}√{2}}"],

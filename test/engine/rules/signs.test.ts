@@ -1,8 +1,8 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { mergeChainedUnaryMinus, simplifyProductSign } from "../../../src/engine/rules/signs";
 import { applyRule, expectResults } from "./applyRule";
 
-it("merges minuses that follow each other", () => {
+test("merges minuses that follow each other", () => {
   expectResults(mergeChainedUnaryMinus, [
     ["-(-x)", "x"],
     ["-(-(-x))", "-x"],
@@ -13,7 +13,7 @@ it("merges minuses that follow each other", () => {
   expect(applyRule(mergeChainedUnaryMinus, "a+(-x)+(-y)")?.steps).toHaveLength(2);
 });
 
-it("gives a product one sign, where it stands", () => {
+test("gives a product one sign, where it stands", () => {
   expectResults(simplifyProductSign, [
     ["(-2)*x", "-2*x"],
     ["(-2)*x*(-3)", "2*x*3"],

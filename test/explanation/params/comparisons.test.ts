@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import {
   detectImpossibleCompOfValues,
   solveFractionWithUnknownInDenoCompZero,
@@ -6,7 +6,7 @@ import {
 } from "../../../src/engine/rules/comparisons";
 import { locate } from "./locate";
 
-it("quotes the numbers that were compared", () => {
+test("quotes the numbers that were compared", () => {
   expect(locate(detectImpossibleCompOfValues, "{2}√{2}＜-3")).toEqual([
     {
       possible_comparison: true,
@@ -26,7 +26,7 @@ it("quotes the numbers that were compared", () => {
   ]);
 });
 
-it("locates both sides of a root and their squares, unless the comparison was settled", () => {
+test("locates both sides of a root and their squares, unless the comparison was settled", () => {
   // {{2}√{x}}^{2}={3}^{2}
   expect(locate(solveSqrtCompConstant, "{2}√{x}=3")).toMatchObject([
     {
@@ -45,7 +45,7 @@ it("locates both sides of a root and their squares, unless the comparison was se
   expect(settled!.new_rhs_square_indices).toBeUndefined();
 });
 
-it("tells one condition on a denominator from two cases", () => {
+test("tells one condition on a denominator from two cases", () => {
   expect(locate(solveFractionWithUnknownInDenoCompZero, "{-2}/{x}≥0")).toMatchObject([
     {
       whole_fraction_str: "{-2}/{x}",

@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { readSolvableStatement } from "../../../src/engine/expression/parser";
 import {
   distributeMinusSigns,
@@ -9,7 +9,7 @@ import { getOperationExplanationParams } from "../../../src/explanation/params/o
 import { context } from "../../engine/rules/applyRule";
 import { locate } from "./locate";
 
-it("shows removed brackets and what stood between them", () => {
+test("shows removed brackets and what stood between them", () => {
   const removal = removeParenthesis(readSolvableStatement("x-(2*y)")!, context)!;
   expect(getOperationExplanationParams(removal)).toEqual([
     {
@@ -21,7 +21,7 @@ it("shows removed brackets and what stood between them", () => {
   ]);
 });
 
-it("links what is multiplied to its copies: the factors beside a sum, then its terms", () => {
+test("links what is multiplied to its copies: the factors beside a sum, then its terms", () => {
   expect(locate(distributeSumFactors, "2*(x-1)")).toEqual([
     {
       set_old_indices: [0, 6],
@@ -54,7 +54,7 @@ it("links what is multiplied to its copies: the factors beside a sum, then its t
   ]);
 });
 
-it("links the terms of two sums to each other", () => {
+test("links the terms of two sums to each other", () => {
   expect(locate(distributeSumFactors, "(a+b)*(c+d)")).toMatchObject([
     {
       distributed_left_factors: { str: "" },
@@ -93,7 +93,7 @@ it("links the terms of two sums to each other", () => {
   ]);
 });
 
-it("shows a minus, its sum and the terms that took it", () => {
+test("shows a minus, its sum and the terms that took it", () => {
   expect(locate(distributeMinusSigns, "-(x+2)")).toEqual([
     {
       set_old_indices: [0, 5],

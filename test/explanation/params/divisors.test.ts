@@ -1,11 +1,11 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import {
   decomposeFactorsInProductsWithFractionsSmartly,
   reduceAllFractionTermsToCommonDenominator,
 } from "../../../src/engine/rules/divisors";
 import { locate } from "./locate";
 
-it("shows what each factor of a fraction was taken apart into", () => {
+test("shows what each factor of a fraction was taken apart into", () => {
   expect(locate(decomposeFactorsInProductsWithFractionsSmartly, "{12}/{18}")).toMatchObject([
     {
       decomposed_sup_factors: [
@@ -19,13 +19,13 @@ it("shows what each factor of a fraction was taken apart into", () => {
   ]);
 });
 
-it("has nothing to list where only a 1 was added", () => {
+test("has nothing to list where only a 1 was added", () => {
   expect(locate(decomposeFactorsInProductsWithFractionsSmartly, "x*{1}/{x}")).toMatchObject([
     { decomposed_sup_factors: [], decomposition_type: "OBVIOUS_SIMPLIFICATION" },
   ]);
 });
 
-it("shows by what each term was multiplied, if by anything", () => {
+test("shows by what each term was multiplied, if by anything", () => {
   expect(locate(reduceAllFractionTermsToCommonDenominator, "x-{1}/{2}")).toMatchObject([
     {
       ppcm_str: "2",

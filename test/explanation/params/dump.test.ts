@@ -1,11 +1,11 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { mergeLikeFactors } from "../../../src/engine/rules/likeItems";
 import { replaceMinusZeroWithZero } from "../../../src/engine/rules/neutralItems";
 import { withCleanUp } from "../../../src/engine/rules/rewriting";
 import { toStringArray } from "../../../src/explanation/params/dump";
 import { applyRule } from "../../engine/rules/applyRule";
 
-it("marks below each step what it changed", () => {
+test("marks below each step what it changed", () => {
   const [operation, step = "", pipes = ""] = toStringArray(applyRule(mergeLikeFactors, "1+2*3")!);
   expect(operation).toMatch(/^MERGE_SIMPLE_LIKE_FACTORS +"1\+2\*3" -> "1\+6"$/);
   expect(step).toMatch(/^\| MERGE_SIMPLE_LIKE_FACTORS_STEP +"1\+2\*3" -> "1\+6" \{.+\}$/);
@@ -13,7 +13,7 @@ it("marks below each step what it changed", () => {
   expect(pipes.lastIndexOf("┕┙")).toBe(step.indexOf('6"'));
 });
 
-it("says when an operation has no steps", () => {
+test("says when an operation has no steps", () => {
   const cleanUp = withCleanUp("MERGE_LIKE_TERMS", () => undefined, replaceMinusZeroWithZero);
   const lines = toStringArray(applyRule(cleanUp, "-0")!);
   expect(lines).toEqual([expect.stringMatching(/ "-0" -> Nothing to do!$/)]);

@@ -1,4 +1,4 @@
-import { describe, expect, it } from "vitest";
+import { describe, expect, test } from "vitest";
 import {
   factorLHSWithXElement,
   passConstantsToOtherSideIfNecessary,
@@ -9,7 +9,7 @@ import {
 import { locate } from "./locate";
 
 describe("the isolated unknown", () => {
-  it("has a divisor on each side", () => {
+  test("has a divisor on each side", () => {
     expect(locate(solveAXElementCompB, "3x=6")).toEqual([
       {
         variable_str_: "x",
@@ -27,7 +27,7 @@ describe("the isolated unknown", () => {
     ]);
   });
 
-  it("has a factor on each side, its brackets taken in on the right alone", () => {
+  test("has a factor on each side, its brackets taken in on the right alone", () => {
     // (-{3}/{2})*(-{2}/{3}*x)＜4*(-{3}/{2})
     expect(locate(solveAXElementCompB, "-{{2}/{3}}*x＞4")).toMatchObject([
       {
@@ -40,7 +40,7 @@ describe("the isolated unknown", () => {
     ]);
   });
 
-  it("quotes a reciprocal that no rounding has touched, and nothing for letters", () => {
+  test("quotes a reciprocal that no rounding has touched, and nothing for letters", () => {
     const valueFor = (statement: string) => {
       const [step] = locate(solveAXElementCompB, statement);
       return step!.A_value_str_;
@@ -49,13 +49,13 @@ describe("the isolated unknown", () => {
     expect(valueFor("ax＞2")).toBe("");
   });
 
-  it("has no place when it is made of several factors", () => {
+  test("has no place when it is made of several factors", () => {
     const [step] = locate(solveAXElementCompB, "3x*{2}√{x}=1");
     expect(step).toMatchObject({ variable_str_: "x*{2}√{x}", old_variable_indices_: undefined });
   });
 });
 
-it("takes the sign of a passed term with it, whichever way it is written", () => {
+test("takes the sign of a passed term with it, whichever way it is written", () => {
   expect(locate(passConstantsToOtherSideIfNecessary, "5x+3＞1")).toMatchObject([
     {
       is_inequation_: true,
@@ -77,7 +77,7 @@ it("takes the sign of a passed term with it, whichever way it is written", () =>
   ]);
 });
 
-it("leaves out the coefficients that nobody wrote", () => {
+test("leaves out the coefficients that nobody wrote", () => {
   expect(locate(factorLHSWithXElement, "{{2}√{5}}*x-x=2")).toEqual([
     {
       old_A_coeffs_indices_arrays_: [[[0, 6]], []],
@@ -96,7 +96,7 @@ it("leaves out the coefficients that nobody wrote", () => {
   ]);
 });
 
-it("says where swapped sides stood and stand", () => {
+test("says where swapped sides stood and stand", () => {
   expect(locate(swapCompWhenLeftAndPositiveXElement, "3＞2x")).toEqual([
     {
       coeffA_str_: "2",

@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import {
   mergeFractionBaseNumberFactors,
   mergeFractionFactors,
@@ -11,7 +11,7 @@ import {
 } from "../../../src/engine/rules/fractions";
 import { locate } from "./locate";
 
-it("quotes the first minus that went from a fraction into the new numerator", () => {
+test("quotes the first minus that went from a fraction into the new numerator", () => {
   expect(locate(mergeFractionTermsWithSameDeno, "{1}/{x}+{2}/{x}+{3}/{y}-{x+4}/{y}")).toEqual([
     {
       old_fractions_indices_: [
@@ -33,7 +33,7 @@ it("quotes the first minus that went from a fraction into the new numerator", ()
   ]);
 });
 
-it("takes the brackets around a merged factor with it", () => {
+test("takes the brackets around a merged factor with it", () => {
   expect(locate(mergeFractionFactors, "{1}/{4}*(-{1}/{3})*x")).toMatchObject([
     {
       old_fractions_indices_: [
@@ -59,7 +59,7 @@ it("takes the brackets around a merged factor with it", () => {
   ]);
 });
 
-it("finds the single characters of minus signs", () => {
+test("finds the single characters of minus signs", () => {
   expect(locate(passDenoMinusToFraction, "1+{x}/{-3}")).toEqual([
     { old_deno_minus_indices_: [7, 7], new_fraction_minus_indices_: [3, 3] },
   ]);
@@ -82,7 +82,7 @@ it("finds the single characters of minus signs", () => {
   ]);
 });
 
-it("quotes the inverted denominator", () => {
+test("quotes the inverted denominator", () => {
   expect(locate(transformFractionWithFractionAsDeno, "{x}/{-{3}/{4}}")).toEqual([
     {
       old_nume_indices_: [1, 1],
@@ -94,7 +94,7 @@ it("quotes the inverted denominator", () => {
   ]);
 });
 
-it("strikes the factors that cancel and circles what remains", () => {
+test("strikes the factors that cancel and circles what remains", () => {
   expect(locate(reduceProductsWithFractions, "{(x+1)*3}/{2*(1+x)}")).toEqual([
     {
       pairs_to_remove_: [
@@ -106,7 +106,7 @@ it("strikes the factors that cancel and circles what remains", () => {
   ]);
 });
 
-it("leaves out what a later step of the same operation reworked", () => {
+test("leaves out what a later step of the same operation reworked", () => {
   expect(locate(passDenoMinusToFraction, "{1}/{{2}/{-x}}")).toEqual([
     { old_deno_minus_indices_: [10, 10], new_fraction_minus_indices_: undefined },
     { old_deno_minus_indices_: undefined, new_fraction_minus_indices_: [0, 0] },

@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import {
   mergeLikeFactors,
   mergeLikeTerms,
@@ -6,7 +6,7 @@ import {
 } from "../../../src/engine/rules/likeItems";
 import { locate } from "./locate";
 
-it("says where regrouped terms stood and stand, category by category", () => {
+test("says where regrouped terms stood and stand, category by category", () => {
   expect(locate(regroupLikeTerms, "2x+3+x")).toEqual([
     {
       set_old_indices: [0, 6],
@@ -27,7 +27,7 @@ it("says where regrouped terms stood and stand, category by category", () => {
   ]);
 });
 
-it("takes the sign of a subtracted term with it", () => {
+test("takes the sign of a subtracted term with it", () => {
   expect(locate(mergeLikeTerms, "x-3x")).toMatchObject([
     {
       merged_item_lists: [[{ str: "x" }, { old_indices: [1, 4], str: "-3*x" }]],
@@ -36,7 +36,7 @@ it("takes the sign of a subtracted term with it", () => {
   ]);
 });
 
-it("locates each merging of a product", () => {
+test("locates each merging of a product", () => {
   expect(locate(mergeLikeFactors, "2*3*x*x")).toMatchObject([
     {
       merged_item_categories: ["", "x"],

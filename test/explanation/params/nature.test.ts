@@ -1,8 +1,8 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { readSolvableStatement } from "../../../src/engine/expression/parser";
 import { getExpressionNature } from "../../../src/explanation/params/nature";
 
-it.each([
+test.each([
   ["5", { nature: "VALUE", str_item: "5" }],
   ["-(5)", { nature: "VALUE", str_item: "-(5)" }],
   ["-((x+1))", { nature: "UNARY_MINUS", str_item: "x+1" }],
@@ -19,7 +19,7 @@ it.each([
   expect(getExpressionNature(readSolvableStatement(statement)!)).toEqual(nature);
 });
 
-it("says which sides of a comparison are numbers, and what its unknown is", () => {
+test("says which sides of a comparison are numbers, and what its unknown is", () => {
   expect(getExpressionNature(readSolvableStatement("2x+1=-5")!)).toEqual({
     nature: "COMP",
     op_label: "=",

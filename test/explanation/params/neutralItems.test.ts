@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import {
   removeOneTimesAnything,
   removeZeroPlusAnything,
@@ -8,7 +8,7 @@ import {
 } from "../../../src/engine/rules/neutralItems";
 import { locate } from "./locate";
 
-it("shows the factors that became 0, unless their 0 vanished in another one", () => {
+test("shows the factors that became 0, unless their 0 vanished in another one", () => {
   const [first, second] = locate(simplifyZeroTimesAnything, "1+0*(5*0+2)");
   expect(first).toEqual({ simplified_item_lists_: undefined, zero_item_: undefined });
   expect(second).toEqual({
@@ -20,7 +20,7 @@ it("shows the factors that became 0, unless their 0 vanished in another one", ()
   });
 });
 
-it("shows the items that went and those that stay, with their signs", () => {
+test("shows the items that went and those that stay, with their signs", () => {
   expect(locate(removeOneTimesAnything, "3*1*x")).toEqual([
     {
       final_product_indices_: [0, 2],
@@ -37,7 +37,7 @@ it("shows the items that went and those that stay, with their signs", () => {
   ]);
 });
 
-it("quotes a product before and after its number went in front", () => {
+test("quotes a product before and after its number went in front", () => {
   expect(locate(reorderVariableValueProduct, "2+x*3")).toEqual([
     {
       initial_product_indices_: [2, 4],
@@ -48,7 +48,7 @@ it("quotes a product before and after its number went in front", () => {
   ]);
 });
 
-it("shows a power, its exponent and what it became", () => {
+test("shows a power, its exponent and what it became", () => {
   expect(locate(simplifyAnythingPowerOne, "2+{x}^{1}")).toEqual([
     { old_power_indices: [7, 7], old_indices: [2, 8], new_indices: [2, 2] },
   ]);

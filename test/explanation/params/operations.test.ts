@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import type { Range } from "../../../src/engine/expression/printing";
 import { MathEngine } from "../../../src/engine/MathEngine";
 import { getOperationExplanationParams } from "../../../src/explanation/params/operations";
@@ -29,7 +29,7 @@ function rangesIn(part: unknown, name = ""): readonly (readonly [name: string, r
   return part.flatMap((inner) => rangesIn(inner, name));
 }
 
-it("finds the parts of every step in the right expression, if they are still there", () => {
+test("finds the parts of every step in the right expression, if they are still there", () => {
   const engine = new MathEngine();
   for (let i = 0; i < 150; i++) {
     const statement = write(pick([1, 2, 3])) + pick(["", "", "=x", "＞2"]);

@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import {
   distributeSquaredTwoTermsSums,
   mergeEqualFactorsIntoPower,
@@ -10,7 +10,7 @@ import {
 } from "../../../src/engine/rules/powers";
 import { locate } from "./locate";
 
-it("quotes a negative base with its brackets", () => {
+test("quotes a negative base with its brackets", () => {
   expect(locate(simplifyPositiveIntPowerOfValues, "1-{-2}^{3}")).toMatchObject([
     {
       old_number_str_: "-{(-2)}^{3}",
@@ -24,7 +24,7 @@ it("quotes a negative base with its brackets", () => {
   ]);
 });
 
-it("finds both signs of the square of a difference", () => {
+test("finds both signs of the square of a difference", () => {
   expect(locate(distributeSquaredTwoTermsSums, "{x-3}^{2}")).toEqual([
     {
       sum_or_subtraction_: true,
@@ -41,7 +41,7 @@ it("finds both signs of the square of a difference", () => {
   ]);
 });
 
-it("lists a numerator and its denominator as factors", () => {
+test("lists a numerator and its denominator as factors", () => {
   expect(locate(simplifyPositiveIntPowerOfFractions, "{{3}/{x+1}}^{2}")).toMatchObject([
     {
       old_factors_str_: ["3", "x+1"],
@@ -51,7 +51,7 @@ it("lists a numerator and its denominator as factors", () => {
   ]);
 });
 
-it("quotes a square root, what stands under it and what remains", () => {
+test("quotes a square root, what stands under it and what remains", () => {
   expect(locate(simplifyPositiveIntPowerOfSquareRoots, "{{2}√{x+5}}^{2}")).toMatchObject([
     {
       old_sqrt_basenumber_str_: "{2}√{x+5}",
@@ -61,13 +61,13 @@ it("quotes a square root, what stands under it and what remains", () => {
   ]);
 });
 
-it("names both exponents of a power of a power", () => {
+test("names both exponents of a power of a power", () => {
   expect(locate(simplifyPowerOfPower, "{{x}^{2}}^{3}")).toMatchObject([
     { old_exponent_first_str_: "2", old_exponent_second_str_: "3", new_exponent_str_: "2*3" },
   ]);
 });
 
-it("gives a factor that stands alone a group of its own", () => {
+test("gives a factor that stands alone a group of its own", () => {
   expect(locate(mergeEqualFactorsIntoPower, "x*x*y")).toEqual([
     {
       old_factors_indices_: [

@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import {
   decomposeIntegerInSqrt,
   getRidOfSqrtsAsDenos,
@@ -8,7 +8,7 @@ import {
 } from "../../../src/engine/rules/roots";
 import { locate } from "./locate";
 
-it("tells a number under a root from one that is a factor there", () => {
+test("tells a number under a root from one that is a factor there", () => {
   expect(locate(decomposeIntegerInSqrt, "{2}√{50}+{2}√{12*x}")).toMatchObject([
     {
       old_integer_indices_: [5, 6],
@@ -21,7 +21,7 @@ it("tells a number under a root from one that is a factor there", () => {
   ]);
 });
 
-it("writes the two roots as a product or as a fraction", () => {
+test("writes the two roots as a product or as a fraction", () => {
   expect(locate(splitSqrtOfProductsWithPerfectSquareAs1stFactor, "{2}√{x*4*y}")).toMatchObject([
     {
       new_sqrts_indices: [
@@ -41,7 +41,7 @@ it("writes the two roots as a product or as a fraction", () => {
   ]);
 });
 
-it("lists the merged roots in their order", () => {
+test("lists the merged roots in their order", () => {
   expect(locate(mergeSqrtsInProducts, "{2}√{2}*y*{2}√{3}")).toMatchObject([
     {
       old_sqrts_str_: ["{2}√{2}", "{2}√{3}"],
@@ -51,7 +51,7 @@ it("lists the merged roots in their order", () => {
   ]);
 });
 
-it("finds the roots that a fraction was multiplied by", () => {
+test("finds the roots that a fraction was multiplied by", () => {
   expect(locate(getRidOfSqrtsAsDenos, "{1}/{{2}√{5}}")).toMatchObject([
     {
       top_sqrt_indices_: [3, 9],

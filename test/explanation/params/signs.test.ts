@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { mergeChainedUnaryMinus, simplifyProductSign } from "../../../src/engine/rules/signs";
 import { locate } from "./locate";
 
@@ -18,7 +18,7 @@ const leaving = (sign: Place, signs: readonly Place[]) => ({
   two_first_chained_minuses: false,
 });
 
-it.each([
+test.each([
   [
     "-(-3)*x",
     cancelled(
@@ -35,7 +35,7 @@ it.each([
   expect(locate(simplifyProductSign, statement)).toEqual([params]);
 });
 
-it.each([
+test.each([
   ["a+(-(b+c))", leaving([1, 1], [[3, 3]])],
   [
     "-(-x)",

@@ -1,7 +1,7 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { told } from "../told";
 
-it.each([
+test.each([
   ["fr", "On peut enlever les parenthèses de (2+3)."],
   ["en", "We can remove the parentheses from (2+3)."],
   ["es", "Se pueden eliminar los paréntesis de (2+3)."],

@@ -1,7 +1,7 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { told } from "../told";
 
-it.each([
+test.each([
   [
     "2x=4",
     "SOLVE_AXELEMENT_COMP_B",
@@ -99,7 +99,7 @@ it.each([
   expect(told(statement, type, language)).toEqual(said);
 });
 
-it.each([
+test.each([
   ["-x/3＞5", "we multiply by -3 (a negative number)."],
   ["-{2}√{2}*x＞5", "we divide by -{2}√{2}≈-1.41421 (a negative number)."],
   ["2x＞5", "we multiply or divide by a positive number: 2 is positive.)"],
@@ -112,7 +112,7 @@ it.each([
   expect(told(statement, "SOLVE_AXELEMENT_COMP_B", "en")[2]).toContain(reason);
 });
 
-it.each([
+test.each([
   ["3{x}^{2}=12", "SOLVE_AXELEMENT_COMP_B", "On isole {x}^{2}."],
   ["x+3-a=7", "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY", "Passons les constantes à droite."],
   ["1/x＞2", "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY", "Passons la constante à gauche."],
@@ -120,7 +120,7 @@ it.each([
   expect(told(statement, type)[0]).toBe(said);
 });
 
-it.each([
+test.each([
   ["5=ax+1", "a letter can be negative"],
   ["5≥x", "the unknown is isolated already"],
 ])("leaves the coefficient out of %s: %s", (statement) => {

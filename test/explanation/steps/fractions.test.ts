@@ -1,7 +1,7 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { told } from "../told";
 
-it.each([
+test.each([
   [
     "{0}/{x}",
     "SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING",

@@ -1,7 +1,7 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { told } from "../told";
 
-it.each([
+test.each([
   [
     "2x+3+x",
     "REGROUP_LIKE_TERMS",
@@ -64,7 +64,7 @@ it.each([
   expect(told(statement, type, language)).toEqual(said);
 });
 
-it("says it in a few words the next time", () => {
+test("says it in a few words the next time", () => {
   expect(told("2(x+1+x)+3x+4+x", "MERGE_LIKE_TERMS").slice(1)).toContain(
     "Additionnons les termes qui se ressemblent.",
   );

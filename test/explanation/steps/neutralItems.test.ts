@@ -1,7 +1,7 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { told } from "../told";
 
-it.each([
+test.each([
   [
     "0*x+3",
     "SIMPLIFY_ZERO_TIMES_ANYTHING",
@@ -24,7 +24,7 @@ it.each([
   expect(told(statement, type, language)).toEqual(said);
 });
 
-it("says it in a few words the next time", () => {
+test("says it in a few words the next time", () => {
   expect(told("x+3=2x+4", "REMOVE_ZERO_PLUS_ANYTHING").slice(2)).toEqual([
     "0 ne change rien ici, on l'enlève.",
   ]);
