@@ -18,7 +18,7 @@ import {
   withoutMinus,
   withTerms,
 } from "./build";
-import { replaceMinusZeroWithZero } from "./neutralItems";
+import { withoutMinusZeros } from "./neutralItems";
 import {
   is_evaluable_in_R,
   is_nary_operator,
@@ -29,7 +29,7 @@ import {
   type Product,
   type Sum,
 } from "./predicates";
-import { groupItems, loopRule, on, type Rewrite, singlePassRule, withCleanUp } from "./rewriting";
+import { groupItems, loopRule, on, type Rewrite, singlePassRule } from "./rewriting";
 
 /** A term as its number times the rest; plain numbers have no rest. */
 interface MergingInfo {
@@ -270,10 +270,9 @@ export const regroupLikeTerms = loopRule(
   on(is_nary_sum, regroupLikeTermsInCurrentNarySum),
 );
 
-export const mergeLikeTerms = withCleanUp(
+export const mergeLikeTerms = withoutMinusZeros(
   "MERGE_LIKE_TERMS",
   singlePassRule("MERGE_LIKE_TERMS", on(is_nary_sum, mergeLikeTermsInCurrentNarySum)),
-  replaceMinusZeroWithZero,
 );
 
 export const regroupLikeFactors = loopRule(

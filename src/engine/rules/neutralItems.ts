@@ -5,6 +5,8 @@ import type {
   SimplifiedPowerStep,
   SimplifiedToZeroStep,
 } from "../records/neutralItems";
+import { Operation } from "../records/Operation";
+import type { OperationType } from "../records/operations";
 import { nodeidsOf, num, numberOf, termsOf, withFactors, withTerms } from "./build";
 import {
   is_fraction,
@@ -21,12 +23,26 @@ import {
   type Product,
   type Sum,
 } from "./predicates";
-import { loopRule, on, type Rewrite, silentPass, singlePassRule, withCleanUp } from "./rewriting";
+import { loopRule, on, type Rewrite, type Rule, silentPass, singlePassRule } from "./rewriting";
 
 /** A minus over 0 is 0. */
-export const replaceMinusZeroWithZero = silentPass((node) =>
+const replaceMinusZeroWithZero = silentPass((node) =>
   is_unary_minus_of_value_zero(node) ? node.expr : node,
 );
+
+/** The same rule, which leaves no minus over 0, also when it finds nothing else to do. */
+export function withoutMinusZeros<Type extends OperationType>(
+  type: Type,
+  rule: Rule<Type>,
+): Rule<Type> {
+  return (expr, context) => {
+    const operation = rule(expr, context);
+    const result = operation?.output_expr ?? expr;
+    const output = replaceMinusZeroWithZero(result);
+    if (output === result) return operation;
+    return new Operation(type, expr, output, operation?.steps ?? []);
+  };
+}
 
 /** 2·0·x becomes 0. */
 function simplifyZeroTimesAnythingInCurrentNaryProduct(
@@ -109,13 +125,12 @@ function reorderVariableValueProductInCurrentNaryProduct(
   return { node: node.withItems([second!, first!]), step: { product_nodeid: node.nodeid } };
 }
 
-export const simplifyZeroTimesAnything = withCleanUp(
+export const simplifyZeroTimesAnything = withoutMinusZeros(
   "SIMPLIFY_ZERO_TIMES_ANYTHING",
   loopRule(
     "SIMPLIFY_ZERO_TIMES_ANYTHING",
     on(is_nary_product, simplifyZeroTimesAnythingInCurrentNaryProduct),
   ),
-  replaceMinusZeroWithZero,
 );
 
 export const removeOneTimesAnything = loopRule(

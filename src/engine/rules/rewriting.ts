@@ -141,20 +141,6 @@ export function silentPass(change: (node: MathExpr) => MathExpr): (expr: MathExp
   };
 }
 
-/** The same rule, whose result is tidied at the end, also when the rule itself found nothing. */
-export function withCleanUp<Type extends OperationType>(
-  type: Type,
-  rule: Rule<Type>,
-  cleanUp: (expr: MathExpr) => MathExpr,
-): Rule<Type> {
-  return (expr, context) => {
-    const operation = rule(expr, context);
-    const output = cleanUp(operation?.output_expr ?? expr);
-    if (output === (operation?.output_expr ?? expr)) return operation;
-    return new Operation(type, expr, output, operation?.steps ?? []);
-  };
-}
-
 /** Rewrites the first node, children before their parent, for which a pattern finds something. */
 function rewriteFirst<Record>(
   node: MathExpr,

@@ -19,7 +19,7 @@ import {
   sqrt,
   withFactors,
 } from "./build";
-import { replaceMinusZeroWithZero } from "./neutralItems";
+import { withoutMinusZeros } from "./neutralItems";
 import {
   type Fraction,
   is_fraction,
@@ -34,7 +34,7 @@ import {
   type Product,
   type Root,
 } from "./predicates";
-import { loopRule, on, type Rewrite, singlePassRule, withCleanUp } from "./rewriting";
+import { loopRule, on, type Rewrite, singlePassRule } from "./rewriting";
 
 /** √9 becomes 3. */
 function simplifySqrtOfPerfectSquareIntegerInCurrentSqrt({
@@ -153,13 +153,12 @@ function getRidOfSqrtsAsDenosInCurrentFraction({
   };
 }
 
-export const simplifySqrtOfPerfectSquareIntegers = withCleanUp(
+export const simplifySqrtOfPerfectSquareIntegers = withoutMinusZeros(
   "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS",
   loopRule(
     "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS",
     on(is_square_root_of_integer_value, simplifySqrtOfPerfectSquareIntegerInCurrentSqrt),
   ),
-  replaceMinusZeroWithZero,
 );
 
 export const decomposeIntegerInSqrt = loopRule(

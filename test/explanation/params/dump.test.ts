@@ -1,7 +1,5 @@
 import { expect, test } from "vitest";
-import { mergeLikeFactors } from "../../../src/engine/rules/likeItems";
-import { replaceMinusZeroWithZero } from "../../../src/engine/rules/neutralItems";
-import { withCleanUp } from "../../../src/engine/rules/rewriting";
+import { mergeLikeFactors, mergeLikeTerms } from "../../../src/engine/rules/likeItems";
 import { toStringArray } from "../../../src/explanation/params/dump";
 import { applyRule } from "../../engine/rules/applyRule";
 
@@ -14,7 +12,6 @@ test("marks below each step what it changed", () => {
 });
 
 test("says when an operation has no steps", () => {
-  const cleanUp = withCleanUp("MERGE_LIKE_TERMS", () => undefined, replaceMinusZeroWithZero);
-  const lines = toStringArray(applyRule(cleanUp, "-0")!);
+  const lines = toStringArray(applyRule(mergeLikeTerms, "-0")!);
   expect(lines).toEqual([expect.stringMatching(/ "-0" -> Nothing to do!$/)]);
 });
