@@ -1,15 +1,13 @@
 import { TTget } from "../../text/translations";
-import type { Tell, Tellings } from "./tell";
-
-const tellRemovedParentheses: Tell<"REMOVE_PARENTHESIS"> = ({ set_old_indices }, expression) => ({
-  bubble: [
-    TTget("REMOVE_PARENTHESIS_on_peut_enlever_les_parentheses_de"),
-    expression.textOf(set_old_indices),
-    ".",
-  ],
-  accordion: [TTget("REMOVE_PARENTHESIS_il_faut_mettre_des_parentheses")],
-});
+import type { Tellings } from "./tell";
 
 export const distributionSteps = {
-  REMOVE_PARENTHESIS: tellRemovedParentheses,
+  REMOVE_PARENTHESIS: ({ set_old_indices }, expression) => ({
+    bubble: [
+      TTget("REMOVE_PARENTHESIS_on_peut_enlever_les_parentheses_de"),
+      expression.textOf(set_old_indices),
+      ".",
+    ],
+    accordion: [TTget("REMOVE_PARENTHESIS_il_faut_mettre_des_parentheses")],
+  }),
 } satisfies Tellings;

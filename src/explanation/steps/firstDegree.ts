@@ -4,7 +4,7 @@ import { pow } from "../../mathtext/tags";
 import { TTget } from "../../text/translations";
 import type { StepParams } from "../params/operations";
 import type { Words } from "../script";
-import type { Tell, Tellings } from "./tell";
+import type { Tellings } from "./tell";
 
 /** "the unknown x", but "ln(x)" alone: what holds the unknown isn't the unknown itself. */
 const nameUnknown = (xelement: string) =>
@@ -14,20 +14,6 @@ const nameUnknown = (xelement: string) =>
 const isRounded = (value: string) => /\.\d{5}/.test(value);
 
 type IsolatedUnknown = StepParams<"SOLVE_AXELEMENT_COMP_B">;
-
-const tellIsolatedUnknown: Tell<"SOLVE_AXELEMENT_COMP_B"> = (step) => {
-  const unknown = nameUnknown(step.variable_str_);
-  const warning = step.change_inequation_operator_
-    ? ["<br>", TTget("SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici")]
-    : [];
-  const reason = step.build_reciprocal_and_multiply_by_it_ ? whyMultiply(step) : whyDivide(step);
-  const isEquation = step.old_comp_operator_ === OpLabel.EQUALS;
-  return {
-    bubble: [TTget("SOLVE_AXELEMENT_COMP_B_onisolelinconnue"), unknown, ".", ...warning],
-    accordion: isEquation ? [reason] : [reason, tellDirection(step)],
-    later: [TTget("SOLVE_AXELEMENT_COMP_B_isolonslinconnue"), unknown, ".", ...warning],
-  };
-};
 
 const tellGoal = ({ variable_str_, old_comp_operator_ }: IsolatedUnknown) => [
   TTget("SOLVE_AXELEMENT_COMP_B_onsouhaiteavoir"),
@@ -131,116 +117,7 @@ function tellDirection(step: IsolatedUnknown): Words {
   ];
 }
 
-const tellFactoredLeftSide: Tell<"FACTOR_LHS_WITH_X_ELEMENT"> = ({
-  xelement_str_: xelement,
-  old_lhs_sum_str_: sum,
-}) => ({
-  bubble: [TTget("FACTOR_LHS_WITH_X_ELEMENT_factorisonspar"), xelement, "."],
-  accordion: [
-    [
-      TTget("FACTOR_LHS_WITH_X_ELEMENT_agauchenousavonslasomme"),
-      sum,
-      ".<br>",
-      TTget("FACTOR_LHS_WITH_X_ELEMENT_nousvoyons"),
-      xelement,
-      TTget("FACTOR_LHS_WITH_X_ELEMENT_danstermedecettesommeoncestadirequoncreeununfois"),
-      xelement,
-      TTget("FACTOR_LHS_WITH_X_ELEMENT_comme1erfacteur"),
-      "<br><br>",
-      TTget(
-        "FACTOR_LHS_WITH_X_ELEMENT_le2emefacteurcestdonclaparenthesealinterieuriltesuffitdemettrelesrestesdechaquetermeicientouresen",
-      ),
-    ],
-    [
-      TTget(
-        "FACTOR_LHS_WITH_X_ELEMENT_verificationtupeuxtoujourstafactorisationenappliquantladistributivite",
-      ),
-      "<br>",
-      TTget("FACTOR_LHS_WITH_X_ELEMENT_situdistribues"),
-      xelement,
-      TTget(
-        "FACTOR_LHS_WITH_X_ELEMENT_avecchaquetermedanslesparenthesestuvasretrouverlemembredegauchededepart",
-      ),
-      sum,
-      " !",
-    ],
-  ],
-  later: [TTget("FACTOR_LHS_WITH_X_ELEMENT_onfactorisepar"), xelement, "."],
-});
-
-const tellSwappedSides: Tell<"SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT"> = (step, expression) => {
-  const { coeffA_str_: coefficient, xelement_str_: xelement } = step;
-  const isNumber = !Number.isNaN(Number(coefficient));
-  const isIsolated = expression.textOf(step.old_rhs_indices_) === xelement;
-  const outlook = [
-    TTget(
-      "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_eneffetnotreinconnueestadroiteetsoncoefficientestpositifcest",
-    ),
-    isRounded(coefficient) ? `≈${coefficient}` : coefficient,
-    TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_onvapouvoirisoler"),
-    xelement,
-    TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_facilementparlasuite"),
-    "<br><br>",
-  ];
-  return {
-    bubble: TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_onchangelesmembresdecote"),
-    accordion: [
-      [
-        TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_celapermetdavoirlinconnue"),
-        nameUnknown(xelement),
-        TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_agauche"),
-        "<br>",
-        TTget(
-          "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_cenestpasobligatoiremaiscestinteressantdelefaire",
-        ),
-        "<br><br>",
-        ...(isNumber && !isIsolated ? outlook : []),
-        TTget(
-          "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_cenestpasungroschangementonnechangerienenfaitonjustel",
-        ),
-        TTget(
-          step.is_there_comp_op_inversion_
-            ? "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_inequation"
-            : "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_equation",
-        ),
-        TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_danslautresens"),
-      ],
-    ],
-    later: TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_changeonslesmembresdecote"),
-  };
-};
-
 type PassedConstants = StepParams<"PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY">;
-
-const tellPassedConstants: Tell<"PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY"> = (step) => {
-  const isToLeft =
-    step.pass_constants_from_right_to_left__because_of_polynom ||
-    step.pass_constants_from_right_to_left__because_of_fractional_inequation;
-  const isOne = step.old_constants_indices_.length === 1;
-  const side = TTget(
-    isToLeft
-      ? "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_gauche"
-      : "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_droite",
-  );
-  const note = TTget(
-    "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_anoterqueajouterousoustraireunnombredechaquecoteduneinegalitenechangepassonsens",
-  );
-  const first = TTget(
-    isOne
-      ? "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_passonslaconstantea"
-      : "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_passonslesconstantesa",
-  );
-  const later = TTget(
-    isOne
-      ? "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onpasselaconstantea"
-      : "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onpasselesconstantesa",
-  );
-  return {
-    bubble: [first, side, "."],
-    accordion: step.is_inequation_ ? [whyPass(step), note] : [whyPass(step)],
-    later: [later, side, "."],
-  };
-};
 
 function whyPass(step: PassedConstants): Words {
   if (step.pass_constants_from_right_to_left__because_of_polynom) return whyPolynomialToLeft(step);
@@ -312,8 +189,120 @@ const tellChangedSign = () => [
 ];
 
 export const firstDegreeSteps = {
-  SOLVE_AXELEMENT_COMP_B: tellIsolatedUnknown,
-  FACTOR_LHS_WITH_X_ELEMENT: tellFactoredLeftSide,
-  SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT: tellSwappedSides,
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY: tellPassedConstants,
+  SOLVE_AXELEMENT_COMP_B: (step) => {
+    const unknown = nameUnknown(step.variable_str_);
+    const warning = step.change_inequation_operator_
+      ? ["<br>", TTget("SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici")]
+      : [];
+    const reason = step.build_reciprocal_and_multiply_by_it_ ? whyMultiply(step) : whyDivide(step);
+    const isEquation = step.old_comp_operator_ === OpLabel.EQUALS;
+    return {
+      bubble: [TTget("SOLVE_AXELEMENT_COMP_B_onisolelinconnue"), unknown, ".", ...warning],
+      accordion: isEquation ? [reason] : [reason, tellDirection(step)],
+      later: [TTget("SOLVE_AXELEMENT_COMP_B_isolonslinconnue"), unknown, ".", ...warning],
+    };
+  },
+  FACTOR_LHS_WITH_X_ELEMENT: ({ xelement_str_: xelement, old_lhs_sum_str_: sum }) => ({
+    bubble: [TTget("FACTOR_LHS_WITH_X_ELEMENT_factorisonspar"), xelement, "."],
+    accordion: [
+      [
+        TTget("FACTOR_LHS_WITH_X_ELEMENT_agauchenousavonslasomme"),
+        sum,
+        ".<br>",
+        TTget("FACTOR_LHS_WITH_X_ELEMENT_nousvoyons"),
+        xelement,
+        TTget("FACTOR_LHS_WITH_X_ELEMENT_danstermedecettesommeoncestadirequoncreeununfois"),
+        xelement,
+        TTget("FACTOR_LHS_WITH_X_ELEMENT_comme1erfacteur"),
+        "<br><br>",
+        TTget(
+          "FACTOR_LHS_WITH_X_ELEMENT_le2emefacteurcestdonclaparenthesealinterieuriltesuffitdemettrelesrestesdechaquetermeicientouresen",
+        ),
+      ],
+      [
+        TTget(
+          "FACTOR_LHS_WITH_X_ELEMENT_verificationtupeuxtoujourstafactorisationenappliquantladistributivite",
+        ),
+        "<br>",
+        TTget("FACTOR_LHS_WITH_X_ELEMENT_situdistribues"),
+        xelement,
+        TTget(
+          "FACTOR_LHS_WITH_X_ELEMENT_avecchaquetermedanslesparenthesestuvasretrouverlemembredegauchededepart",
+        ),
+        sum,
+        " !",
+      ],
+    ],
+    later: [TTget("FACTOR_LHS_WITH_X_ELEMENT_onfactorisepar"), xelement, "."],
+  }),
+  SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT: (step, expression) => {
+    const { coeffA_str_: coefficient, xelement_str_: xelement } = step;
+    const isNumber = !Number.isNaN(Number(coefficient));
+    const isIsolated = expression.textOf(step.old_rhs_indices_) === xelement;
+    const outlook = [
+      TTget(
+        "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_eneffetnotreinconnueestadroiteetsoncoefficientestpositifcest",
+      ),
+      isRounded(coefficient) ? `≈${coefficient}` : coefficient,
+      TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_onvapouvoirisoler"),
+      xelement,
+      TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_facilementparlasuite"),
+      "<br><br>",
+    ];
+    return {
+      bubble: TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_onchangelesmembresdecote"),
+      accordion: [
+        [
+          TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_celapermetdavoirlinconnue"),
+          nameUnknown(xelement),
+          TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_agauche"),
+          "<br>",
+          TTget(
+            "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_cenestpasobligatoiremaiscestinteressantdelefaire",
+          ),
+          "<br><br>",
+          ...(isNumber && !isIsolated ? outlook : []),
+          TTget(
+            "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_cenestpasungroschangementonnechangerienenfaitonjustel",
+          ),
+          TTget(
+            step.is_there_comp_op_inversion_
+              ? "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_inequation"
+              : "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_equation",
+          ),
+          TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_danslautresens"),
+        ],
+      ],
+      later: TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_changeonslesmembresdecote"),
+    };
+  },
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY: (step) => {
+    const isToLeft =
+      step.pass_constants_from_right_to_left__because_of_polynom ||
+      step.pass_constants_from_right_to_left__because_of_fractional_inequation;
+    const isOne = step.old_constants_indices_.length === 1;
+    const side = TTget(
+      isToLeft
+        ? "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_gauche"
+        : "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_droite",
+    );
+    const note = TTget(
+      "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_anoterqueajouterousoustraireunnombredechaquecoteduneinegalitenechangepassonsens",
+    );
+    const first = TTget(
+      isOne
+        ? "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_passonslaconstantea"
+        : "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_passonslesconstantesa",
+    );
+    const later = TTget(
+      isOne
+        ? "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onpasselaconstantea"
+        : "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onpasselesconstantesa",
+    );
+    return {
+      bubble: [first, side, "."],
+      accordion: step.is_inequation_ ? [whyPass(step), note] : [whyPass(step)],
+      later: [later, side, "."],
+    };
+  },
 } satisfies Tellings;

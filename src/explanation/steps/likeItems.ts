@@ -1,83 +1,9 @@
 import { TTget } from "../../text/translations";
 import { union } from "../params/places";
 import type { Telling } from "../script";
-import type { Tell, Tellings } from "./tell";
+import type { Tellings } from "./tell";
 
 const isPlainNumber = (text: string) => /^-?\d+(\.\d+)?$/.test(text);
-
-const tellRegroupedTerms: Tell<"REGROUP_LIKE_TERMS"> = ({ item_categories_items }) => {
-  const isAnySubtracted = item_categories_items.flat().some(({ str }) => str.startsWith("-"));
-  const reason = TTget(
-    "REGROUP_LIKE_TERMS_regroupernestpasobligatoiremaiscelaaideacalculerensuite",
-  );
-  const warning = {
-    text: TTget("REGROUP_LIKE_TERMS_attentiongardebienlesdevantlestermesquienontun"),
-    isBold: true,
-  };
-  return {
-    bubble: [
-      TTget("REGROUP_LIKE_TERMS_regrouponslestermesquiseressemblent"),
-      "<br>",
-      TTget("REGROUP_LIKE_TERMS_lesnombressanslettre"),
-      "<br>",
-      TTget("REGROUP_LIKE_TERMS_lesmultiplesdexetc"),
-    ],
-    accordion: isAnySubtracted ? [[warning], reason] : [reason],
-    clips: isAnySubtracted ? ["regroup_FR_3", "regroup_FR_4"] : ["regroup_FR_4"],
-    later: TTget("REGROUP_LIKE_TERMS_onregroupelestermes"),
-  };
-};
-
-const tellRegroupedFactors: Tell<"REGROUP_LIKE_FACTORS"> = (
-  { item_categories_items },
-  expression,
-) => {
-  const product = union(item_categories_items.flat().map((item) => item.old_indices));
-  return {
-    bubble: [
-      TTget("REGROUP_LIKE_FACTORS_reordonnonslesfacteursdansleproduit"),
-      expression.textOf(product),
-      " !",
-    ],
-    accordion: [
-      [
-        TTget(
-          "REGROUP_LIKE_FACTORS_lareglesousjacenteestqueabcacbcelaveutdirequonpeutreordonnerlesfacteurscommeonleveut",
-        ),
-        "<br>",
-        TTget("REGROUP_LIKE_FACTORS_parexemple123132"),
-        "<br><br>",
-        TTget(
-          "REGROUP_LIKE_FACTORS_cenestpasobligatoiredereordonnermaiscafacilitelescalculsparlasuite",
-        ),
-      ],
-    ],
-  };
-};
-
-const tellMergedFactors: Tell<"MERGE_SIMPLE_LIKE_FACTORS"> = ({
-  merged_item_lists: [factors],
-  aggregate_items: [result],
-}) => ({
-  bubble: TTget("MERGE_LIKE_FACTORS_faisonslesmultiplicationsfacilesafaire"),
-  accordion: [
-    [
-      TTget("MERGE_LIKE_FACTORS_parexemplenouspouvonsfacilementcalculer"),
-      factors!.map(({ str }) => str).join("*"),
-      " ...<br>",
-      TTget("MERGE_LIKE_FACTORS_celadonne"),
-      result!.str,
-      TTget("MERGE_LIKE_FACTORS_nestcepas"),
-    ],
-  ],
-  later: TTget("MERGE_LIKE_FACTORS_onfaitlesmultiplications"),
-});
-
-const tellMergedTerms: Tell<"MERGE_LIKE_TERMS"> = ({ merged_item_lists: [terms] }) => ({
-  bubble: TTget("MERGE_LIKE_TERMS_onfaitlesadditions"),
-  ...(terms!.every(({ str }) => isPlainNumber(str)) ? adviseOnNumbers(terms!) : {}),
-  later: TTget("MERGE_LIKE_TERMS_faisonslesadditions"),
-});
 
 /** Short numbers are for the head, long ones for the calculator. */
 function adviseOnNumbers(terms: readonly { readonly str: string }[]): Partial<Telling> {
@@ -124,8 +50,68 @@ function adviseOnNumbers(terms: readonly { readonly str: string }[]): Partial<Te
 }
 
 export const likeItemsSteps = {
-  REGROUP_LIKE_TERMS: tellRegroupedTerms,
-  REGROUP_LIKE_FACTORS: tellRegroupedFactors,
-  MERGE_SIMPLE_LIKE_FACTORS: tellMergedFactors,
-  MERGE_LIKE_TERMS: tellMergedTerms,
+  REGROUP_LIKE_TERMS: ({ item_categories_items }) => {
+    const isAnySubtracted = item_categories_items.flat().some(({ str }) => str.startsWith("-"));
+    const reason = TTget(
+      "REGROUP_LIKE_TERMS_regroupernestpasobligatoiremaiscelaaideacalculerensuite",
+    );
+    const warning = {
+      text: TTget("REGROUP_LIKE_TERMS_attentiongardebienlesdevantlestermesquienontun"),
+      isBold: true,
+    };
+    return {
+      bubble: [
+        TTget("REGROUP_LIKE_TERMS_regrouponslestermesquiseressemblent"),
+        "<br>",
+        TTget("REGROUP_LIKE_TERMS_lesnombressanslettre"),
+        "<br>",
+        TTget("REGROUP_LIKE_TERMS_lesmultiplesdexetc"),
+      ],
+      accordion: isAnySubtracted ? [[warning], reason] : [reason],
+      clips: isAnySubtracted ? ["regroup_FR_3", "regroup_FR_4"] : ["regroup_FR_4"],
+      later: TTget("REGROUP_LIKE_TERMS_onregroupelestermes"),
+    };
+  },
+  REGROUP_LIKE_FACTORS: ({ item_categories_items }, expression) => {
+    const product = union(item_categories_items.flat().map((item) => item.old_indices));
+    return {
+      bubble: [
+        TTget("REGROUP_LIKE_FACTORS_reordonnonslesfacteursdansleproduit"),
+        expression.textOf(product),
+        " !",
+      ],
+      accordion: [
+        [
+          TTget(
+            "REGROUP_LIKE_FACTORS_lareglesousjacenteestqueabcacbcelaveutdirequonpeutreordonnerlesfacteurscommeonleveut",
+          ),
+          "<br>",
+          TTget("REGROUP_LIKE_FACTORS_parexemple123132"),
+          "<br><br>",
+          TTget(
+            "REGROUP_LIKE_FACTORS_cenestpasobligatoiredereordonnermaiscafacilitelescalculsparlasuite",
+          ),
+        ],
+      ],
+    };
+  },
+  MERGE_SIMPLE_LIKE_FACTORS: ({ merged_item_lists: [factors], aggregate_items: [result] }) => ({
+    bubble: TTget("MERGE_LIKE_FACTORS_faisonslesmultiplicationsfacilesafaire"),
+    accordion: [
+      [
+        TTget("MERGE_LIKE_FACTORS_parexemplenouspouvonsfacilementcalculer"),
+        factors!.map(({ str }) => str).join("*"),
+        " ...<br>",
+        TTget("MERGE_LIKE_FACTORS_celadonne"),
+        result!.str,
+        TTget("MERGE_LIKE_FACTORS_nestcepas"),
+      ],
+    ],
+    later: TTget("MERGE_LIKE_FACTORS_onfaitlesmultiplications"),
+  }),
+  MERGE_LIKE_TERMS: ({ merged_item_lists: [terms] }) => ({
+    bubble: TTget("MERGE_LIKE_TERMS_onfaitlesadditions"),
+    ...(terms!.every(({ str }) => isPlainNumber(str)) ? adviseOnNumbers(terms!) : {}),
+    later: TTget("MERGE_LIKE_TERMS_faisonslesadditions"),
+  }),
 } satisfies Tellings;
