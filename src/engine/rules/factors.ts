@@ -51,7 +51,7 @@ export function pairEqualFactors({
 }
 
 /**
- * The same product or fraction with each of those factors replaced by others, or by none. Nothing
+ * The same product or fraction with each of its factors replaced by others, or by none. Nothing
  * is left when every factor of a product goes; a side of a fraction then becomes 1.
  */
 export function replaceFactors(
@@ -65,8 +65,7 @@ export function replaceFactors(
       if (!replaced) return [];
       return is_nary_product(replaced) ? replaced.args_expr : [replaced];
     });
-    if (factors.length === 0) return undefined;
-    return withFactors(node, factors);
+    return factors.length === 0 ? undefined : withFactors(node, factors);
   }
   if (isMinus(node)) {
     const operand = replaceFactors(node.expr, replace, isInsideFraction);

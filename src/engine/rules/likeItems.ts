@@ -47,7 +47,7 @@ const knownInfos = new WeakMap<MathExpr, MergingInfo>();
 export function getMergingInfo(term: MathExpr): MergingInfo {
   const known = knownInfos.get(term);
   if (known) return known;
-  const { coef, merging_expr } = splitTerm(term);
+  const { coef, merging_expr } = splitCoefficient(term);
   const info = {
     coef,
     merging_expr,
@@ -71,7 +71,7 @@ function textWithoutOrder(expr: MathExpr): string {
 const isExactValue = (node: MathExpr): node is MathExprValue =>
   is_value(node) && node.value <= Number.MAX_SAFE_INTEGER;
 
-function splitTerm(term: MathExpr): Pick<MergingInfo, "coef" | "merging_expr"> {
+function splitCoefficient(term: MathExpr): Pick<MergingInfo, "coef" | "merging_expr"> {
   const factors = factorsOf(term);
   const values = factors.filter(isExactValue);
   const [first, ...more] = values;

@@ -55,7 +55,7 @@ import { groupItems, on, type Rewrite, singlePassRule } from "./rewriting";
 const MAX_EXPONENT = 100;
 
 /** A whole power without the drift of floating-point arithmetic, or nothing where it isn't exact. */
-function raise(base: number, exponent: number): number | undefined {
+function raiseExactly(base: number, exponent: number): number | undefined {
   if (base === 0) return exponent > 0 ? 0 : undefined;
   if (Math.abs(base) === 1) return base ** exponent;
   if (exponent > MAX_EXPONENT) return undefined;
@@ -68,7 +68,7 @@ function raise(base: number, exponent: number): number | undefined {
 function simplifyPositiveIntPowerOfValueInCurrentPositiveIntPowerOfValue(
   node: IntPower<MathExprValue | MathExprUnaryOp>,
 ): Rewrite<SimplifyPositiveIntPowerOfValueStep> | undefined {
-  const value = raise(numberOf(node.left)!, node.right.value);
+  const value = raiseExactly(numberOf(node.left)!, node.right.value);
   if (value === undefined) return undefined;
   const result = num(value);
   return {

@@ -16,7 +16,7 @@ import {
 } from "../../engine/rules/predicates";
 
 /** What kind of statement it is, and the printed parts that this kind has. */
-export type ExpressionNature =
+type ExpressionNature =
   | {
       readonly nature:
         | "VALUE"
