@@ -44,9 +44,10 @@ export function pairEqualFactors({
   sub_nodes,
 }: SupAndSubNodes): readonly (readonly [sup_node: MathExpr, sub_node: MathExpr])[] {
   const free = [...sub_nodes];
-  return sup_nodes.filter(canCancel).flatMap((factor) => {
+  return sup_nodes.flatMap((factor) => {
     const index = free.findIndex((other) => equalsOrderNoCare(factor, other));
-    return index < 0 ? [] : [[factor, free.splice(index, 1)[0]!] as const];
+    if (index < 0 || !canCancel(factor)) return [];
+    return [[factor, free.splice(index, 1)[0]!] as const];
   });
 }
 
