@@ -5,6 +5,6 @@ export function makeRandom(seed: number) {
     state = (state * 48271) % 2147483647;
     return state / 2147483647;
   };
-  const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)]!;
+  const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)];
   return { random, pick };
 }

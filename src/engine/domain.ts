@@ -133,7 +133,7 @@ const isComplexSolution = (condition: MathExpr) =>
 export function joinConditions(conditions: readonly SolvedCondition[], and: string): string {
   const impossible = conditions.find(({ expr }) => neverHolds(expr));
   const limits = conditions.filter(({ expr }) => !alwaysHolds(expr));
-  if (impossible || limits.length === 0) return (impossible ?? conditions[0]!).text;
+  if (impossible || limits.length === 0) return (impossible ?? conditions[0]).text;
   const texts = new Map(limits.map(({ expr, text }) => [text, holdsOr(expr) ? `(${text})` : text]));
   return [...(texts.size > 1 ? texts.values() : texts.keys())].join(and);
 }

@@ -29,7 +29,7 @@ export function buildGraph(
     const window = findWindowOfValues(values);
     return { ...window, ...buildNumberLine(values, window), one_var_functions_: [], curves_: [] };
   }
-  const variable = expression_to_plot.subvariables[0]!;
+  const variable = expression_to_plot.subvariables[0];
   const plotted = functions.map((expr) => toRealFunction(expr, variable));
   const solutions = values.length > 0 ? values : findPlottable(final_solved_expression).values;
   const samplingStep = functions.some((expr) => contains(expr, is_sin_or_cos_or_tan)) ? 1 : 10;
@@ -64,10 +64,10 @@ function findPlottable(expr: MathExpr): Plottable {
   if (is_evaluable_in_R(expr)) return { ...NOTHING, values: valuesOf(sides) };
   if (expr.subvariables.length > 1 || contains(expr, is_derivative)) return NOTHING;
   const [left, right] = sides;
-  if (right && is_variable(left!) && is_evaluable_in_R(right)) {
+  if (right && is_variable(left) && is_evaluable_in_R(right)) {
     return { ...NOTHING, values: valuesOf([right]) };
   }
-  const isReversedSolution = right && is_variable(right) && is_evaluable_in_R(left!);
+  const isReversedSolution = right && is_variable(right) && is_evaluable_in_R(left);
   return isReversedSolution ? NOTHING : { ...NOTHING, functions: sides };
 }
 

@@ -16,7 +16,7 @@ export function describeParse(statement: string): string {
 export function describeSteps(engine: MathEngine, statement: string): string {
   engine.reset();
   const { expr_array } = convertStringToMathExpr(statement);
-  engine.solve(engine.preprocess(expr_array![0]!));
+  engine.solve(engine.preprocess(expr_array![0]));
   const entries = engine.getSolvedArray();
   const nature = entries.findIndex((entry) => entry.type === "EXPRESSION_NATURE");
   return entries

@@ -93,7 +93,7 @@ export class ParticleSystem {
       vx: 35 * random() * (random() - 0.5),
       vy: -30 * random() - 5,
       color: `rgba(${red}, ${green}, ${blue}, 0.85)`,
-      character: MATH_CHARACTERS_ARRAY[Math.floor(MATH_CHARACTERS_ARRAY.length * random())]!,
+      character: MATH_CHARACTERS_ARRAY[Math.floor(MATH_CHARACTERS_ARRAY.length * random())],
     };
   }
 }

@@ -57,7 +57,7 @@ const shapes: Readonly<Record<string, (k: number, r: number, s: number) => Sides
 
 test.each(Object.keys(shapes))("solves comparisons with %s for every value of x", (shape) => {
   for (let i = 0; i < 40; i++) {
-    const [left, right, ...turningPoints] = shapes[shape]!(number(), number(), number());
+    const [left, right, ...turningPoints] = shapes[shape](number(), number(), number());
     const sign = pick(["=", "≤", "≥", "＜", "＞"]);
     const statement = prepare(`${left}${sign}${right}`);
     const solution = solve(statement, context, () => {});

@@ -15,7 +15,7 @@ function evaluate(expr: MathExpr, x: number): Complex {
   const inner = () => expr.children.map((child) => evaluate(child, x));
   if (expr.label === "i") return [0, 1];
   if (!expr.subconstants.includes("i")) return [approximate(expr, { x, a: 1.7 }) ?? Number.NaN, 0];
-  if (expr.type === ExprType.UNARY_OP) return multiply([-1, 0], inner()[0]!);
+  if (expr.type === ExprType.UNARY_OP) return multiply([-1, 0], inner()[0]);
   if (expr.type === ExprType.NARY_OP) {
     if (expr.label === OpLabel.MUL) return inner().reduce(multiply);
     return inner().reduce<Complex>(
@@ -66,7 +66,7 @@ const shapes: Readonly<Record<string, readonly ((inner: Inner) => string)[]>> = 
 
 function write(kind: string, depth: number): string {
   if (depth === 0) return pick([number(), number(), "x", `${number()}*x`, "a"]);
-  const shape = pick(random() < 0.6 ? shapes[kind]! : Object.values(shapes).slice(0, 3).flat());
+  const shape = pick(random() < 0.6 ? shapes[kind] : Object.values(shapes).slice(0, 3).flat());
   return shape(() => write(kind, depth - pick([1, 1, 2].slice(0, depth + 1))));
 }
 

@@ -32,7 +32,7 @@ test("a statement is the same by taps and by typed keys", async () => {
   const tapping = await App.open();
   const typing = await App.open();
   for (const [i, key] of TYPED_KEYS.entries()) {
-    await tapping.tap(TAPPED_KEYS[i] as string);
+    await tapping.tap(TAPPED_KEYS[i]);
     await typing.type(key);
     expect(await typing.picture("canvas_statement")).toBe(
       await tapping.picture("canvas_statement"),

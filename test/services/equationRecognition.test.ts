@@ -31,7 +31,7 @@ const recognition = {
   HEAPU8: new Uint8Array(100),
   _malloc: () => 10,
   _free: vi.fn(),
-  UTF8ToString: (address: number) => texts[address]!,
+  UTF8ToString: (address: number) => texts[address],
   addFunction(callback: typeof complete) {
     complete = callback;
     return 5;

@@ -17,7 +17,7 @@ export function equalsOrderNoCare(a: MathExpr, b: MathExpr): boolean {
       return a.label === OpLabel.UN_MINUS && equalsOrderNoCare(a.expr, (b as typeof a).expr);
     case ExprType.BINARY_OP:
     case ExprType.FUNCTION:
-      return a.children.every((child, index) => equalsOrderNoCare(child, b.children[index]!));
+      return a.children.every((child, index) => equalsOrderNoCare(child, b.children[index]));
     case ExprType.NARY_OP:
       return haveEqualItems(a, b as typeof a);
     default:
@@ -30,7 +30,7 @@ function haveEqualItems(a: MathExprNaryOp, b: MathExprNaryOp): boolean {
   return a.args_expr.every((item, i) => {
     const partner = b.args_expr.findIndex(
       (other, j) =>
-        !claimed.has(j) && areEqualTerms(item, a.args_invflags[i]!, other, b.args_invflags[j]!),
+        !claimed.has(j) && areEqualTerms(item, a.args_invflags[i], other, b.args_invflags[j]),
     );
     claimed.add(partner);
     return partner >= 0;

@@ -139,7 +139,7 @@ abstract class ExpressionNode {
     if (this === (other as ExpressionNode)) return true;
     return (
       this.rootNodeEquals(other) &&
-      this.children.every((child, index) => child.equals(other.children[index]!))
+      this.children.every((child, index) => child.equals(other.children[index]))
     );
   }
 
@@ -332,7 +332,7 @@ export class MathExprUnaryOp extends UnaryNode {
   }
 
   rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprUnaryOp {
-    return new MathExprUnaryOp(this.label, children[0]!, nodeid);
+    return new MathExprUnaryOp(this.label, children[0], nodeid);
   }
 }
 
@@ -345,7 +345,7 @@ export class MathExprUnaryBoolOp extends UnaryNode {
   }
 
   rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprUnaryBoolOp {
-    return new MathExprUnaryBoolOp(children[0]!, nodeid);
+    return new MathExprUnaryBoolOp(children[0], nodeid);
   }
 }
 
@@ -362,7 +362,7 @@ export class MathExprUnaryMetaOp extends UnaryNode {
   }
 
   rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprUnaryMetaOp {
-    return new MathExprUnaryMetaOp(children[0]!, nodeid);
+    return new MathExprUnaryMetaOp(children[0], nodeid);
   }
 }
 
@@ -390,7 +390,7 @@ export class MathExprBinaryOp extends BinaryNode {
   }
 
   rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprBinaryOp {
-    return new MathExprBinaryOp(this.label, children[0]!, children[1]!, nodeid);
+    return new MathExprBinaryOp(this.label, children[0], children[1], nodeid);
   }
 }
 
@@ -407,7 +407,7 @@ export class MathExprBinaryComp extends BinaryNode {
   }
 
   rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprBinaryComp {
-    return new MathExprBinaryComp(this.label, children[0]!, children[1]!, nodeid);
+    return new MathExprBinaryComp(this.label, children[0], children[1], nodeid);
   }
 }
 
@@ -424,7 +424,7 @@ export class MathExprBinaryBoolOp extends BinaryNode {
   }
 
   rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprBinaryBoolOp {
-    return new MathExprBinaryBoolOp(this.label, children[0]!, children[1]!, nodeid);
+    return new MathExprBinaryBoolOp(this.label, children[0], children[1], nodeid);
   }
 }
 

@@ -59,7 +59,7 @@ function evaluate(expr: MathExpr, values: Values): number {
       return operate(expr.label, evaluate(expr.left, values), evaluate(expr.right, values));
     case ExprType.FUNCTION:
       return expr.args_expr.length === 1
-        ? apply(expr.label, evaluate(expr.args_expr[0]!, values))
+        ? apply(expr.label, evaluate(expr.args_expr[0], values))
         : Number.NaN;
     default:
       return Number.NaN;

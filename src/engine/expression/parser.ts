@@ -86,7 +86,7 @@ function getStackedTokenPrecedence({ category, label }: Token): number {
     case "derivative":
       return 99;
     case "operator":
-      return OPERATOR_PRECEDENCES[label]!;
+      return OPERATOR_PRECEDENCES[label];
     case "comparator":
       return 0;
     default:
@@ -167,7 +167,7 @@ function readNumber(digits: string): MathExprValue {
 
 /** x^{} is x: the box of the exponent stands there before the pupil fills it. */
 const isEmptyExponent = (tokens: readonly Token[], closing: number) =>
-  tokens[closing]!.category === "}" &&
+  tokens[closing].category === "}" &&
   tokens[closing - 1]?.category === "{" &&
   tokens[closing - 2]?.label === OpLabel.POW;
 

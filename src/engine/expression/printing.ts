@@ -88,7 +88,7 @@ function isSumThatBeginsWithMinus(node: MathExpr): boolean {
   const isSum = node.label === OpLabel.ADD || node.label === OpLabel.SUB;
   if (!isSum || !isOperator(node.type)) return false;
   if (node.type === ExprType.NARY_OP && node.args_invflags[0]) return true;
-  const first = node.children[0]!;
+  const first = node.children[0];
   return isMinus(first) || isSumThatBeginsWithMinus(first);
 }
 

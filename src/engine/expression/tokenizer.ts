@@ -114,7 +114,7 @@ export function tokenize(statement: string): Token[] {
 }
 
 function categoryAt(statement: string, i: number): CharacterCategory {
-  const category = getCharacterCategory(statement[i]!);
+  const category = getCharacterCategory(statement[i]);
   if (!category) throw new StatementFault("ERROR_UNSUPPORTED_CHARACTER_FOUND", i, i);
   return category;
 }
@@ -172,6 +172,6 @@ function splitLetters(tokens: Token[], letters: string, start: number, isCalled:
       tokens.push({ category: "function", label: rest, i0, i1: i0 + rest.length - 1 });
       return;
     }
-    tokens.push({ category: "letter", label: letters[i]!, i0, i1: i0 });
+    tokens.push({ category: "letter", label: letters[i], i0, i1: i0 });
   }
 }

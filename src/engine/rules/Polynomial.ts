@@ -59,7 +59,7 @@ export function readPolynomial(expr: MathExpr): Polynomial | undefined {
     coefficients[monomial.exponent] = subtracted ? -monomial.coefficient : monomial.coefficient;
   }
   return new Polynomial(
-    letters[0]!,
+    letters[0],
     Array.from(coefficients, (coefficient) => coefficient ?? 0),
   );
 }
@@ -76,8 +76,8 @@ function readMonomial(term: MathExpr): { coefficient: number; exponent: number }
   }
   if (!is_nary_product(term) || term.args_expr.length !== 2) return undefined;
   const [value, letter] = term.args_expr;
-  const exponent = readMonomial(letter!)?.exponent;
-  if (!is_value(value!) || (exponent !== 1 && exponent !== 2)) return undefined;
+  const exponent = readMonomial(letter)?.exponent;
+  if (!is_value(value) || (exponent !== 1 && exponent !== 2)) return undefined;
   return readCoefficient(value.value, exponent);
 }
 

@@ -64,7 +64,7 @@ function join(label: BooleanLabel, conditions: readonly MathExpr[]): MathExpr {
 /** A product; of one factor, the factor itself; of none, 1. */
 export function product(factors: readonly MathExpr[]): MathExpr {
   if (factors.length === 0) return num(1);
-  return factors.length === 1 ? factors[0]! : new MathExprNaryOp(OpLabel.MUL, factors);
+  return factors.length === 1 ? factors[0] : new MathExprNaryOp(OpLabel.MUL, factors);
 }
 
 /** A sum; of one term, the term itself under its sign; of none, 0. */
@@ -96,7 +96,7 @@ export function termsOf(expr: MathExpr): readonly Term[] {
   if (expr.type !== ExprType.NARY_OP || expr.label !== OpLabel.ADD) {
     return [plus(expr)];
   }
-  return expr.args_expr.map((item, i) => ({ expr: item, subtracted: expr.args_invflags[i]! }));
+  return expr.args_expr.map((item, i) => ({ expr: item, subtracted: expr.args_invflags[i] }));
 }
 
 /** The factors of a product; anything else is its own only factor. */
@@ -126,6 +126,6 @@ export function replaceItems<Item>(
   by: Item,
 ): Item[] {
   const others = items.filter((item) => !replaced.includes(item));
-  const place = items.indexOf(replaced[0]!);
+  const place = items.indexOf(replaced[0]);
   return [...others.slice(0, place), by, ...others.slice(place)];
 }

@@ -69,7 +69,7 @@ const is_pure_complex = (node: MathExpr) => get_pure_complex_factor(node) !== un
 export function isPureComplexOrSumOfRealsAndSinglePureComplex(node: MathExpr): boolean {
   if (!is_nary_sum(node)) return is_pure_complex(node);
   const complexTerms = node.args_expr.filter(contains_complexes);
-  return complexTerms.length === 1 && is_pure_complex(complexTerms[0]!);
+  return complexTerms.length === 1 && is_pure_complex(complexTerms[0]);
 }
 
 const isPowerOfComplexI = (node: MathExpr): node is IntPower =>

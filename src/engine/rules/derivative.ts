@@ -150,12 +150,12 @@ function deriveProduct({ args_expr: [u, ...others] }: Product): Derived {
   const v = product(others);
   return {
     node: sum([
-      plus(product([derivativeOf(u!), copy(v)])),
-      plus(product([copy(u!), derivativeOf(v)])),
+      plus(product([derivativeOf(u), copy(v)])),
+      plus(product([copy(u), derivativeOf(v)])),
     ]),
     case_explanation: 10,
     parts: {
-      old_factor1_function_str: toHumanString(u!),
+      old_factor1_function_str: toHumanString(u),
       old_factor2_function_str: toHumanString(v),
     },
   };

@@ -66,7 +66,7 @@ function isDistributable(node: MathExpr): node is Product {
   if (!is_nary_product(node)) return false;
   const sums = node.args_expr.filter(is_nary_sum);
   if (sums.length !== 1) return sums.length > 1;
-  return node.args_expr.filter(is_complex_i).length !== 1 || contains_complexes(sums[0]!);
+  return node.args_expr.filter(is_complex_i).length !== 1 || contains_complexes(sums[0]);
 }
 
 /** What a product becomes. */
@@ -87,9 +87,9 @@ function performDistributionOfOneOrTwoSumFactors(node: Product, hasMinus: boolea
   const [first, ...right] = node.args_expr.slice(index);
   const [second, ...others] = right;
   if (!second || !is_nary_sum(second)) {
-    return distributeOtherFactors(termsOf(first!), left, right, hasMinus && left.length > 0);
+    return distributeOtherFactors(termsOf(first), left, right, hasMinus && left.length > 0);
   }
-  const { terms, ...distribution } = distributeSums(termsOf(first!), termsOf(second));
+  const { terms, ...distribution } = distributeSums(termsOf(first), termsOf(second));
   if (left.length + others.length === 0) return { terms, ...distribution };
   const expr = node.withItems([...left, sum(terms), ...others]);
   return { terms: [plus(expr)], ...distribution };
@@ -110,7 +110,7 @@ function distributeOtherFactors(
   const copies = (side: "left" | "right") => (factor: MathExpr, i: number) =>
     distributedItem(
       factor,
-      products.map((product) => product[side][i]!),
+      products.map((product) => product[side][i]),
     );
   return {
     terms: products.map(({ left, term, right }) => ({
@@ -119,7 +119,7 @@ function distributeOtherFactors(
     })),
     tookMinus,
     items: {
-      first_sum_nodeids: terms.map(({ expr }, i) => distributedItem(expr, [products[i]!.term])),
+      first_sum_nodeids: terms.map(({ expr }, i) => distributedItem(expr, [products[i].term])),
       second_sum_nodeids: [],
       other_factors_left: left.map(copies("left")),
       other_factors_right: right.map(copies("right")),
@@ -143,13 +143,13 @@ function distributeSums(first: readonly Term[], second: readonly Term[]): Distri
       first_sum_nodeids: first.map(({ expr }, i) =>
         distributedItem(
           expr,
-          products[i]!.map(({ a }) => a),
+          products[i].map(({ a }) => a),
         ),
       ),
       second_sum_nodeids: second.map(({ expr }, i) =>
         distributedItem(
           expr,
-          products.map((row) => row[i]!.b),
+          products.map((row) => row[i].b),
         ),
       ),
       other_factors_left: [],
@@ -193,7 +193,7 @@ function distributeFirstTermWithSumFactorInCurrentSum(
     node,
     terms.flatMap((other) => (other === term ? newTerms : [other])),
   );
-  return distributedFactors(result, term.expr, newTerms[0]!.expr, distribution);
+  return distributedFactors(result, term.expr, newTerms[0].expr, distribution);
 }
 
 const is_unary_minus_of_product_with_distributable_factor = (

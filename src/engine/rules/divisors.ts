@@ -254,7 +254,7 @@ const recordOf = ({ expr, added }: ExtendedTerm): ReducedTerm => ({
   nodeid: expr.nodeid,
   new_smart_factors: added.sup_nodes.map((factor, i) => ({
     sup_nodeid: factor.nodeid,
-    sub_nodeid: added.sub_nodes[i]!.nodeid,
+    sub_nodeid: added.sub_nodes[i].nodeid,
   })),
 });
 
@@ -280,7 +280,7 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
   if (!isExact || ppcmExprs.filter(is_value).length > 1) return undefined;
 
   const extended = terms.map((term, i) =>
-    extendTerm(term, factors[i]!, missingDivisors(ppcm, divisors[i]!)),
+    extendTerm(term, factors[i], missingDivisors(ppcm, divisors[i])),
   );
   if (extended.every(({ added }) => added.sup_nodes.length === 0)) return undefined;
   const commonDenominator = product(ppcmExprs);
@@ -293,7 +293,7 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
     terms: extended.map((term, i) => ({
       expr: fraction(
         product([...term.factors.sup_nodes, ...term.added.sup_nodes]),
-        denominators[i]!,
+        denominators[i],
       ),
       subtracted: term.subtracted,
     })),
@@ -311,7 +311,7 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
  */
 function writeAlike(denominators: readonly MathExpr[], common: MathExpr): readonly MathExpr[] {
   const holdSums = denominators.some((each) => factorsOf(each).some(is_nary_sum));
-  const areAlike = denominators.every((each) => equalsOrderNoCare(each, denominators[0]!));
+  const areAlike = denominators.every((each) => equalsOrderNoCare(each, denominators[0]));
   if (!holdSums || areAlike) return denominators;
   return denominators.map((each) => (equalsOrderNoCare(each, common) ? each : copy(common)));
 }

@@ -47,7 +47,7 @@ export function pairEqualFactors({
   return sup_nodes.flatMap((factor) => {
     const index = free.findIndex((other) => equalsOrderNoCare(factor, other));
     if (index < 0 || !canCancel(factor)) return [];
-    return [[factor, free.splice(index, 1)[0]!] as const];
+    return [[factor, free.splice(index, 1)[0]] as const];
   });
 }
 

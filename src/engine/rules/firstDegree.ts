@@ -129,7 +129,7 @@ function factorLHSWithXElementInCurrentComp(
   const coefficients = terms.map((term) => copy(term.A));
   const XElement = copy(shared);
   const coefficientSum = sum(
-    coefficients.map((expr, i) => ({ expr, subtracted: left.args_invflags[i]! })),
+    coefficients.map((expr, i) => ({ expr, subtracted: left.args_invflags[i] })),
   );
   return {
     node: compare(comp.label, product([XElement, coefficientSum]), right),
@@ -150,7 +150,7 @@ function findOnlyAXElement(side: MathExpr, comp: MathExprBinaryComp): AXElement 
     const term = getAXElementOrXElementA(expr, comp);
     return term ? { ...term, A: subtracted ? neg(term.A) : term.A } : [];
   });
-  return found.length === 1 && !is_fraction(found[0]!.XElement) ? found[0] : undefined;
+  return found.length === 1 && !is_fraction(found[0].XElement) ? found[0] : undefined;
 }
 
 /** 3 > 2x becomes 2x < 3. A negative term is passed to the other side instead. */
@@ -191,7 +191,7 @@ function passToOtherSide(comp: MathExprBinaryComp, passed: readonly Term[]) {
       sum([...sideTermsOf(comp.right), ...onRight]),
     ),
     old_nodeids: passed.map((term) => term.expr.nodeid),
-    new_pairs_nodeids: passed.flatMap((_, i) => [onLeft[i]!.expr.nodeid, onRight[i]!.expr.nodeid]),
+    new_pairs_nodeids: passed.flatMap((_, i) => [onLeft[i].expr.nodeid, onRight[i].expr.nodeid]),
   };
 }
 
@@ -212,7 +212,7 @@ function passConstantsToOtherSideIfNecessaryInCurrentComp(
     isInequation && !isPolynomial && is_fraction(XElement) && !isConstant(XElement.right, comp);
   const source = isPolynomial || isFractional ? comp.right : comp.left;
   const constants = sideTermsOf(source).filter((term) => isConstant(term.expr, comp));
-  if (constants.length === 0 || numberOf(constants[0]!.expr) === 0) return undefined;
+  if (constants.length === 0 || numberOf(constants[0].expr) === 0) return undefined;
   const { node, old_nodeids, new_pairs_nodeids } = passToOtherSide(comp, constants);
   return {
     node,

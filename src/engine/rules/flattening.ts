@@ -20,7 +20,7 @@ function flattenNode(node: MathExpr): MathExpr {
     const terms = termsOf(node);
     const [first] = terms;
     const isFlat = !terms.some((term) => !term.subtracted && is_nary_sum(term.expr));
-    if (isFlat && (first!.subtracted || !isMinus(first!.expr))) return node;
+    if (isFlat && (first.subtracted || !isMinus(first.expr))) return node;
     return flatSum(terms.flatMap((term) => (term.subtracted ? [term] : termsOf(term.expr))));
   }
   if (is_nary_product(node) && node.args_expr.some(is_nary_product)) {
@@ -31,8 +31,8 @@ function flattenNode(node: MathExpr): MathExpr {
 
 /** A leading minus becomes the sign of the first term. */
 function flatSum([first, ...others]: readonly Term[]): MathExpr {
-  const { expr, subtracted } = first!;
-  return sum([!subtracted && isMinus(expr) ? minus(expr.expr) : first!, ...others]);
+  const { expr, subtracted } = first;
+  return sum([!subtracted && isMinus(expr) ? minus(expr.expr) : first, ...others]);
 }
 
 const flatProduct = (factors: readonly MathExpr[]) => product(factors.flatMap(factorsOf));

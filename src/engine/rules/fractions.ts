@@ -89,12 +89,12 @@ function mergeFractionTermsWithSameDenoInCurrentNarySum(
   const mergings: MergedFractions[] = [];
   const groups = groupItems(termsOf(node).map(readFractionTerm), haveSameDeno);
   const terms = groups.map((group): Term => {
-    if (group.length === 1) return group[0]!;
+    if (group.length === 1) return group[0];
     const numerators = group.map(({ signed }) => ({
       expr: signed!.fraction.left,
       subtracted: signed!.negative,
     }));
-    const merged = fraction(sum(numerators), group[0]!.signed!.fraction.right);
+    const merged = fraction(sum(numerators), group[0].signed!.fraction.right);
     const reported = numerators.findIndex((numerator) => numerator.subtracted);
     mergings.push({
       old_fractions_nodes_ids: group.map((term) => term.expr.nodeid),
@@ -103,8 +103,8 @@ function mergeFractionTermsWithSameDenoInCurrentNarySum(
         reported < 0
           ? undefined
           : {
-              numerator_nodeid: numerators[reported]!.expr.nodeid,
-              old_term_nodeid: group[reported]!.expr.nodeid,
+              numerator_nodeid: numerators[reported].expr.nodeid,
+              old_term_nodeid: group[reported].expr.nodeid,
             },
     });
     return plus(merged);

@@ -105,7 +105,7 @@ function decomposePolynomial(polynomial: Polynomial): readonly Divisor[] {
   }
   const factors =
     whole.length === 1
-      ? [binomial(a, roots.find((root) => root !== whole[0])!), binomial(1, whole[0]!)]
+      ? [binomial(a, roots.find((root) => root !== whole[0])!), binomial(1, whole[0])]
       : roots.map((root) => binomial(Math.sqrt(a), root));
   const haveWholeCoefficients = factors.every((factor) => factor.coefficients.every(isWhole));
   return haveWholeCoefficients ? factors.flatMap(splitContent) : splitContent(polynomial);

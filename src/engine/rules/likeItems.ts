@@ -111,7 +111,7 @@ function regroupLikeTermsInCurrentNarySum(node: Sum): Rewrite<RegroupedItemsStep
     step: {
       processed_nodeid: node.nodeid,
       cat_items_map: new Map(
-        groups.map((group) => [group[0]!.merging_str, group.map((term) => term.expr.nodeid)]),
+        groups.map((group) => [group[0].merging_str, group.map((term) => term.expr.nodeid)]),
       ),
     },
   };
@@ -124,7 +124,7 @@ function mergeTerms(terms: readonly LikeTerm[]): Term | undefined {
   const coefficient = total.get();
   if (coefficient === undefined) return undefined;
   const value = num(Math.abs(coefficient));
-  const { merging_expr } = terms[0]!;
+  const { merging_expr } = terms[0];
   const subtracted = coefficient < 0;
   if (!merging_expr || value.label === "0") return { expr: value, subtracted };
   const rest = copy(merging_expr);
@@ -139,13 +139,13 @@ function mergeLikeTermsInCurrentNarySum(node: Sum): Rewrite<MergedItemsStep> | u
     const merged = group.length > 1 ? mergeTerms(group) : undefined;
     if (!merged) return group;
     const exprs = group.map((term) => term.expr);
-    mergings.push(merging(group[0]!.merging_str, merged.expr, exprs));
+    mergings.push(merging(group[0].merging_str, merged.expr, exprs));
     return [merged];
   });
   if (mergings.length === 0) return undefined;
   const result = withTerms(node, terms);
   const isSingleTerm = terms.length === 1;
-  const reported = isSingleTerm ? [{ ...mergings[0]!, result_nodeid: result.nodeid }] : mergings;
+  const reported = isSingleTerm ? [{ ...mergings[0], result_nodeid: result.nodeid }] : mergings;
   return { node: result, step: mergedItems(node, result, reported) };
 }
 
@@ -182,7 +182,7 @@ function regroupLikeFactorsInCurrentNaryProduct(
       processed_nodeid: node.nodeid,
       cat_items_map: new Map(
         groups.map((group) => [
-          group[0]!.like ? toHumanString(group[0]!.like) : "",
+          group[0].like ? toHumanString(group[0].like) : "",
           group.map((factor) => factor.expr.nodeid),
         ]),
       ),
@@ -201,7 +201,7 @@ function cutIntoRuns(factors: readonly MathExpr[]): readonly (readonly MathExpr[
   const runs: MathExpr[][] = [];
   for (const factor of factors) {
     const run = runs.at(-1);
-    if (run && joins(run[0]!, factor)) run.push(factor);
+    if (run && joins(run[0], factor)) run.push(factor);
     else runs.push([factor]);
   }
   return runs;
@@ -249,7 +249,7 @@ const merging = (category: string, result: MathExpr, merged: readonly MathExpr[]
 
 function mergeRun(run: readonly MathExpr[]): MergedRun {
   if (run.length === 1) return { factors: run };
-  const letter = letterOf(run[0]!);
+  const letter = letterOf(run[0]);
   return letter ? mergeLetters(letter, run) : mergeNumbers(run);
 }
 

@@ -125,7 +125,7 @@ function mergeLnInCurrentTwoTermSum(node: Sum): Rewrite<MergeTwoTermSumLnStep> |
   const terms = termsOf(node);
   const [first, second] = terms.filter((term) => is_ln(term.expr));
   if (!first || !second) return undefined;
-  const [a, b] = [first, second].map((term) => term.expr.children[0]!) as [MathExpr, MathExpr];
+  const [a, b] = [first, second].map((term) => term.expr.children[0]) as [MathExpr, MathExpr];
   const { argument, case_explanation } = mergedArgument(first.subtracted, second.subtracted, a, b);
   const merged: Term = { expr: ln(argument), subtracted: case_explanation === 4 };
   return {

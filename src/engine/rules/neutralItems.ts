@@ -121,8 +121,8 @@ function reorderVariableValueProductInCurrentNaryProduct(
   node: Product,
 ): Rewrite<ReorderedProductStep> | undefined {
   const [first, second, ...others] = node.args_expr;
-  if (others.length > 0 || !isLikeAVariable(first!) || !isLikeANumber(second!)) return undefined;
-  return { node: node.withItems([second!, first!]), step: { product_nodeid: node.nodeid } };
+  if (others.length > 0 || !isLikeAVariable(first) || !isLikeANumber(second)) return undefined;
+  return { node: node.withItems([second, first]), step: { product_nodeid: node.nodeid } };
 }
 
 export const simplifyZeroTimesAnything = withoutMinusZeros(

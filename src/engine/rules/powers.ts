@@ -107,7 +107,7 @@ const simplifyPositiveIntPowerOfProductInCurrentSquareOfNaryProduct = (node: Int
 
 /** (3/4)² becomes 3²/4². */
 const simplifyPositiveIntPowerOfFractionInCurrentSquareOfFraction = (node: IntPower<Fraction>) =>
-  raiseParts(node, ([numerator, denominator]) => fraction(numerator!, denominator!));
+  raiseParts(node, ([numerator, denominator]) => fraction(numerator, denominator));
 
 /** (-(x+1))² becomes (x+1)², and (-(x+1))³ becomes -(x+1)³. */
 function simplifyPositiveIntPowerOfUnaryMinusInCurrentSquareOfUnaryMinusOfNotValue({
@@ -160,20 +160,20 @@ function distributeSquaredTwoTermsSumInCurrentSum(
   node: IntPower<Sum>,
 ): Rewrite<DistributeSquaredTwoTermsSumStep> {
   const [first, second] = termsOf(node.left);
-  const a = first!.subtracted ? neg(first!.expr) : first!.expr;
-  const b = second!.expr;
+  const a = first.subtracted ? neg(first.expr) : first.expr;
+  const b = second.expr;
   const a_square = power(copy(a), num(2));
   const middle = [num(2), copy(a), copy(b)] as const;
   const b_square = power(copy(b), num(2));
   return {
     node: sum([
       plus(a_square),
-      { expr: product(middle), subtracted: second!.subtracted },
+      { expr: product(middle), subtracted: second.subtracted },
       plus(b_square),
     ]),
     step: {
-      is_subtraction: second!.subtracted,
-      old_a_nodeid: first!.expr.nodeid,
+      is_subtraction: second.subtracted,
+      old_a_nodeid: first.expr.nodeid,
       old_b_nodeid: b.nodeid,
       new_a_square_nodeid: a_square.nodeid,
       new_two_value_nodeid: middle[0].nodeid,
@@ -220,9 +220,9 @@ function addExponents(exponents: readonly MathExpr[]): MathExpr {
 /** One factor in place of those that have the same base. */
 function mergeFactors(group: readonly MathExpr[]): MathExpr {
   const [first] = group;
-  if (group.length === 1) return first!;
+  if (group.length === 1) return first;
   const exponent = addExponents(group.map(exponentOf));
-  return numberOf(exponent) === 1 ? baseOf(first!) : power(baseOf(first!), exponent);
+  return numberOf(exponent) === 1 ? baseOf(first) : power(baseOf(first), exponent);
 }
 
 /** (x+1)·y·(x+1) becomes (x+1)²·y. What would only be written out again is left. */

@@ -151,7 +151,7 @@ function rewriteFirst<Record>(
   const { children } = node;
   let isSettled = true;
   for (let i = 0; i < children.length; i++) {
-    const child = children[i]!;
+    const child = children[i];
     if (child.isSettledFor(mark)) continue;
     const rewritten = rewriteFirst(child, node, search);
     if (rewritten) {
@@ -181,7 +181,7 @@ function rewriteAll<Record>(
   let isImpossible = false;
   let isSettled = true;
   for (let i = 0; i < node.children.length; i++) {
-    const child = node.children[i]!;
+    const child = node.children[i];
     if (child.isSettledFor(mark)) continue;
     const result = rewriteAll(child, node, search, records);
     if (result.type === ExprType.IMPOSSIBLE) {
@@ -217,7 +217,7 @@ export function groupItems<Item>(
 ): readonly (readonly Item[])[] {
   const groups: Item[][] = [];
   for (const item of items) {
-    const group = groups.find(([first]) => belongTogether(first!, item));
+    const group = groups.find(([first]) => belongTogether(first, item));
     if (group) group.push(item);
     else groups.push([item]);
   }

@@ -120,7 +120,7 @@ function readQuadratic(comp: MathExprBinaryComp): Quadratic | undefined {
     else (powered ? squares : linears).push(subtracted ? neg(A) : A);
   }
   if (squares.length !== 1 || linears.length > 1) return undefined;
-  return { a: squares[0]!, b: linears[0] ?? num(0), c: sum(constants) };
+  return { a: squares[0], b: linears[0] ?? num(0), c: sum(constants) };
 }
 
 /** x²+2x+1 = 0 becomes D = 2²-4·1·1. The comparison waits for the value of D. */

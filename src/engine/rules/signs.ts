@@ -39,7 +39,7 @@ const moveMinusesOfTermToSum =
     const term = node.args_expr[index];
     if (!term || !hasMinuses(term)) return undefined;
     const { expr, minuses } = takeMinuses(term);
-    const wasSubtracted = node.args_invflags[index]!;
+    const wasSubtracted = node.args_invflags[index];
     const subtracted = wasSubtracted === isEven(minuses.length);
     const terms = termsOf(node).map((other, i) => (i === index ? { expr, subtracted } : other));
     return {

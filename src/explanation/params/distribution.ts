@@ -11,7 +11,7 @@ function factorBlock(factors: readonly DistributedItem[], before: Places, after:
     str: before.textOf(old_indices),
     old_indices,
     list_new_indices: copies.map((_, i) =>
-      union(factors.map((factor) => after.decorated(factor.new_nodeids[i]!))),
+      union(factors.map((factor) => after.decorated(factor.new_nodeids[i]))),
     ),
   };
 }

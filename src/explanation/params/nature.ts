@@ -139,8 +139,8 @@ function natureOfOperation(expr: MathExprBinaryOp): ExpressionNature {
 
 function natureOfSum(expr: MathExpr): ExpressionNature {
   const [first, second, ...others] = termsOf(expr);
-  if (second?.subtracted && !first!.subtracted && others.length === 0) {
-    const str_main_items = [toHumanString(first!.expr), toHumanString(second.expr)];
+  if (second?.subtracted && !first.subtracted && others.length === 0) {
+    const str_main_items = [toHumanString(first.expr), toHumanString(second.expr)];
     return { nature: "SUBTRACTION", str_main_items };
   }
   return { nature: "SUM", str_main_items: typedTerms(expr).map(toHumanString) };
@@ -163,6 +163,6 @@ function natureOfComparison({ label, left, right, subvariables }: MathExprBinary
     rhs_is_not_value_but_evaluable: isNotValueButEvaluable(right),
     str_lhs_item: toHumanString(left),
     str_rhs_item: toHumanString(right),
-    variable_str: subvariables.length === 1 ? subvariables[0]! : "",
+    variable_str: subvariables.length === 1 ? subvariables[0] : "",
   } satisfies ExpressionNature;
 }

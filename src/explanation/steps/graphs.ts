@@ -35,7 +35,7 @@ const rightCurve = (f: MathExpr): Sentence => [
 
 function tellComparison(comparison: MathExprBinaryComp): readonly Part[] {
   const curves = [...leftCurve(comparison.left), "<br>", ...rightCurve(comparison.right), "<br>"];
-  const unknown = comparison.subvariables[0]!;
+  const unknown = comparison.subvariables[0];
   if (comparison.label === OpLabel.EQUALS) {
     return [
       { bubble: [...curves, TTget("resoudrecettequestionrevientatrouverlespoints"), "."] },

@@ -100,10 +100,10 @@ export const likeItemsSteps = {
     accordion: [
       [
         TTget("MERGE_LIKE_FACTORS_parexemplenouspouvonsfacilementcalculer"),
-        factors!.map(({ str }) => str).join("*"),
+        factors.map(({ str }) => str).join("*"),
         " ...<br>",
         TTget("MERGE_LIKE_FACTORS_celadonne"),
-        result!.str,
+        result.str,
         TTget("MERGE_LIKE_FACTORS_nestcepas"),
       ],
     ],
@@ -111,7 +111,7 @@ export const likeItemsSteps = {
   }),
   MERGE_LIKE_TERMS: ({ merged_item_lists: [terms] }) => ({
     bubble: TTget("MERGE_LIKE_TERMS_onfaitlesadditions"),
-    ...(terms!.every(({ str }) => isPlainNumber(str)) ? adviseOnNumbers(terms!) : {}),
+    ...(terms.every(({ str }) => isPlainNumber(str)) ? adviseOnNumbers(terms) : {}),
     later: TTget("MERGE_LIKE_TERMS_faisonslesadditions"),
   }),
 } satisfies Tellings;

@@ -45,5 +45,5 @@ test("leads from merged factors and their product to what took their place", () 
   for (const node of [input_expr, ...input_expr.children]) {
     expect(changes.get(node.nodeid)).toEqual([output_expr.nodeid]);
   }
-  expect(updateNodeIDs(steps[0]!.record, changes).processed_nodeid).toBe(output_expr.nodeid);
+  expect(updateNodeIDs(steps[0].record, changes).processed_nodeid).toBe(output_expr.nodeid);
 });

@@ -80,7 +80,7 @@ test("solves the comparison that has waited longest, and leaves the pupil's own 
   applyRule(computeDiscriminantPoly2ndDegreeCompZero, "{x}^{2}+2x+1=0");
   applyRule(computeDiscriminantPoly2ndDegreeCompZero, "{y}^{2}+2y+1=0");
   const first = applyRule(solvePoly2ndDegreeCompZeroUsingDiscriminant, "D=0")!;
-  const { original_equation_or_inequation } = first.steps[0]!.record;
+  const { original_equation_or_inequation } = first.steps[0].record;
   expect(toHumanString(original_equation_or_inequation)).toBe("{x}^{2}+2*x+1=0");
   applyRule(solvePoly2ndDegreeCompZeroUsingDiscriminant, "D=0");
   expectResults(solvePoly2ndDegreeCompZeroUsingDiscriminant, [["D=5", undefined]]);

@@ -41,8 +41,8 @@ test("locates both sides of a root and their squares, unless the comparison was 
   ]);
   const [settled] = locate(solveSqrtCompConstant, "{2}√{x}=-3");
   expect(settled).toMatchObject({ always_false: true, old_lhs_indices: [0, 6] });
-  expect(settled!.new_lhs_under_square_indices).toBeUndefined();
-  expect(settled!.new_rhs_square_indices).toBeUndefined();
+  expect(settled.new_lhs_under_square_indices).toBeUndefined();
+  expect(settled.new_rhs_square_indices).toBeUndefined();
 });
 
 test("tells one condition on a denominator from two cases", () => {

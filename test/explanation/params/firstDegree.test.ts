@@ -43,7 +43,7 @@ describe("the isolated unknown", () => {
   test("quotes a reciprocal that no rounding has touched, and nothing for letters", () => {
     const valueFor = (statement: string) => {
       const [step] = locate(solveAXElementCompB, statement);
-      return step!.A_value_str_;
+      return step.A_value_str_;
     };
     expect(valueFor("{-x}/{3}＞2")).toBe("-3");
     expect(valueFor("ax＞2")).toBe("");
