@@ -1,4 +1,4 @@
-import { convertStringToMathExpr } from "./expression/parser";
+import { convertStringToMathExpr, readSolvableStatement } from "./expression/parser";
 import { toLispString } from "./expression/printing";
 import { ParsingEventSeverity } from "./expression/tokenizer";
 import { MathEngine } from "./MathEngine";
@@ -15,8 +15,7 @@ export function describeParse(statement: string): string {
 /** The expressions that the solution of a statement goes through, joined by ";". */
 export function describeSteps(engine: MathEngine, statement: string): string {
   engine.reset();
-  const { expr_array } = convertStringToMathExpr(statement);
-  engine.solve(engine.preprocess(expr_array![0]));
+  engine.solve(engine.preprocess(readSolvableStatement(statement)!));
   const entries = engine.getSolvedArray();
   const nature = entries.findIndex((entry) => entry.type === "EXPRESSION_NATURE");
   return entries

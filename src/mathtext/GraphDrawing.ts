@@ -79,8 +79,9 @@ export class GraphDrawing {
     context.clip();
     context.lineCap = "round";
     const [, axis] = this.localToCanvas([0, 0]);
-    const hasRoomBelow = axis + 18 < this.ymin_in_canvas_ + this.height_in_canvas_ + MARGIN;
-    this.drawScaling(context, this.x_scaling_, [1, 0], [0, hasRoomBelow ? 18 : -8]);
+    const hasRoomBelow =
+      axis + DIGIT_HEIGHT < this.ymin_in_canvas_ + this.height_in_canvas_ + MARGIN;
+    this.drawScaling(context, this.x_scaling_, [1, 0], [0, hasRoomBelow ? DIGIT_HEIGHT : -8]);
     this.drawScaling(context, this.y_scaling_, [0, 1], [-25, 6]);
     for (const line of this.graph_.lines_) {
       strokeLine(context, line.color_, line.width_, this.placesOf(line));

@@ -79,19 +79,18 @@ function mergeLabels(lists: readonly (readonly string[])[]): readonly string[] {
   return [...new Set(filled.flat())].sort(alphabetical);
 }
 
-/** One bit of one word: a rule's own mark on the nodes in which it finds nothing to do. */
+/** A rule's own mark on the nodes in which it finds nothing to do: one bit of one word. */
 export interface RuleMark {
-  readonly word: 0 | 1 | 2;
+  readonly word: number;
   readonly bit: number;
 }
 
 const BITS_OF_A_WORD = 30;
 
-export function ruleMark(index: number): RuleMark {
-  const word = Math.floor(index / BITS_OF_A_WORD);
-  CHECK_ASSERTION(word <= 2, "ruleMark(): Too many rules for the marks of a node!");
-  return { word: word as RuleMark["word"], bit: 1 << (index % BITS_OF_A_WORD) };
-}
+export const ruleMark = (index: number): RuleMark => ({
+  word: Math.floor(index / BITS_OF_A_WORD),
+  bit: 1 << (index % BITS_OF_A_WORD),
+});
 
 /**
  * What every node has. Nodes never change: a rewrite builds new nodes over the old ones, and a node
@@ -104,9 +103,8 @@ abstract class ExpressionNode {
   private variables: readonly string[] | undefined;
   private constants: readonly string[] | undefined;
   private nodeCount: number | undefined;
-  private settled0 = 0;
-  private settled1 = 0;
-  private settled2 = 0;
+  /** The marks of all rules, shared with the copies of this node. */
+  private settled: number[] = [];
 
   constructor(
     readonly children: readonly MathExpr[],
@@ -120,9 +118,7 @@ abstract class ExpressionNode {
   cloneWithNewNodeID(): this {
     const children = this.children.map((child) => child.cloneWithNewNodeID());
     const copy = this.rebuild(children, generateUniqueNodeID()) as unknown as this;
-    copy.settled0 = this.settled0;
-    copy.settled1 = this.settled1;
-    copy.settled2 = this.settled2;
+    copy.settled = this.settled;
     return copy;
   }
 
@@ -145,14 +141,11 @@ abstract class ExpressionNode {
 
   /** Whether a rule has found before that it has nothing to do at and below this node. */
   isSettledFor({ word, bit }: RuleMark): boolean {
-    const marks = word === 0 ? this.settled0 : word === 1 ? this.settled1 : this.settled2;
-    return (marks & bit) !== 0;
+    return (this.settled[word] & bit) !== 0;
   }
 
   settleFor({ word, bit }: RuleMark): void {
-    if (word === 0) this.settled0 |= bit;
-    else if (word === 1) this.settled1 |= bit;
-    else this.settled2 |= bit;
+    this.settled[word] |= bit;
   }
 
   /** How many nodes the expression has. */
@@ -336,6 +329,9 @@ export class MathExprUnaryOp extends UnaryNode {
   }
 }
 
+export const isMinus = (expr: MathExpr): expr is MathExprUnaryOp =>
+  expr.type === ExprType.UNARY_OP && expr.label === OpLabel.UN_MINUS;
+
 export class MathExprUnaryBoolOp extends UnaryNode {
   readonly type = ExprType.UNARY_BOOL_OP;
   readonly label = OpLabel.NOT;
@@ -348,9 +344,6 @@ export class MathExprUnaryBoolOp extends UnaryNode {
     return new MathExprUnaryBoolOp(children[0], nodeid);
   }
 }
-
-export const isMinus = (expr: MathExpr): expr is MathExprUnaryOp =>
-  expr.type === ExprType.UNARY_OP && expr.label === OpLabel.UN_MINUS;
 
 /** The derivative of an expression. */
 export class MathExprUnaryMetaOp extends UnaryNode {

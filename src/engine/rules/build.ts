@@ -26,6 +26,9 @@ export const minus = (expr: MathExpr): Term => ({ expr, subtracted: true });
 
 export const opposite = ({ expr, subtracted }: Term): Term => ({ expr, subtracted: !subtracted });
 
+/** A term on its own: a subtracted one stands under a minus. */
+export const signed = ({ expr, subtracted }: Term) => (subtracted ? neg(expr) : expr);
+
 /** The same expression in nodes of its own, to stand beside the original. */
 export const copy = (expr: MathExpr) => expr.cloneWithNewNodeID();
 
@@ -71,7 +74,7 @@ export function product(factors: readonly MathExpr[]): MathExpr {
 export function sum(terms: readonly Term[]): MathExpr {
   const [first] = terms;
   if (!first) return num(0);
-  if (terms.length === 1) return first.subtracted ? neg(first.expr) : first.expr;
+  if (terms.length === 1) return signed(first);
   return new MathExprNaryOp(
     OpLabel.ADD,
     terms.map((term) => term.expr),

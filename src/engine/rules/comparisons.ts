@@ -43,6 +43,7 @@ import {
   is_fraction,
   is_positive_int_pow,
   is_sqrt,
+  isInequation,
   isZero,
   lacksValue,
   numericValue,
@@ -221,7 +222,7 @@ function removeOneFractionInCurrentComp(comp: MathExprBinaryComp): Rewrite<Plain
   if (!removed || lacksValue(removed) || isZero(removed)) return undefined;
   const value = numericValue(removed);
   // Nobody can say which way to turn what is multiplied by an unknown.
-  if (label !== OpLabel.EQUALS && value === undefined) return undefined;
+  if (isInequation(comp) && value === undefined) return undefined;
   const newLabel = value !== undefined && value < 0 ? mirror(label) : label;
   return {
     node: compare(newLabel, product([copy(removed), left]), product([right, copy(removed)])),

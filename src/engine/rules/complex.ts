@@ -1,4 +1,4 @@
-import { CstLabel, ExprType, isMinus, type MathExpr, MathExprConstant } from "../expression/nodes";
+import { CstLabel, isMinus, type MathExpr, MathExprConstant } from "../expression/nodes";
 import type {
   FactoredSimpleComplexTermsStep,
   RemoveComplexesFromDenoStep,
@@ -33,8 +33,7 @@ import { on, type Rewrite, singlePassRule } from "./rewriting";
 
 export const newI = () => new MathExprConstant(CstLabel.I);
 
-export const is_complex_i = (node: MathExpr) =>
-  node.type === ExprType.CONSTANT && node.label === CstLabel.I;
+export const is_complex_i = (node: MathExpr) => node.label === CstLabel.I;
 
 /** Whether i, or a letter that stands for a complex number, occurs anywhere in the expression. */
 export const contains_complexes = (node: MathExpr) =>

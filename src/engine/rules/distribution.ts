@@ -12,11 +12,11 @@ import type {
 import {
   copy,
   minus,
-  neg,
   nodeidsOf,
   opposite,
   plus,
   product,
+  signed,
   sum,
   type Term,
   termsOf,
@@ -104,7 +104,7 @@ function distributeOtherFactors(
 ): Distribution {
   const products = terms.map((term) => ({
     left: left.map(copy),
-    term: term.subtracted ? neg(term.expr) : term.expr,
+    term: signed(term),
     right: right.map(copy),
   }));
   const copies = (side: "left" | "right") => (factor: MathExpr, i: number) =>

@@ -1,6 +1,6 @@
 import type { CompatibleMap } from "../expression/CompatibleMap";
 import { equalsOrderNoCare } from "../expression/equality";
-import { isMinus, type MathExpr, OpLabel } from "../expression/nodes";
+import { isMinus, type MathExpr } from "../expression/nodes";
 import { toHumanString } from "../expression/printing";
 import type {
   DecomposeFactorsStep,
@@ -48,6 +48,7 @@ import {
   is_nary_sum,
   is_positive_int_pow_of_value,
   is_value,
+  isInequation,
   type Product,
   type Sum,
 } from "./predicates";
@@ -207,8 +208,7 @@ function shouldAllTermsBeReducedToCommonDenominator(
   const unknown = shared?.XElement;
   const isUnknownInDenominator =
     unknown !== undefined && is_fraction(unknown) && !isConstant(unknown.right, parent);
-  const isInequation = parent.label !== OpLabel.EQUALS;
-  if (isInequation && numberOf(parent.right) === 0 && isUnknownInDenominator) return true;
+  if (isInequation(parent) && numberOf(parent.right) === 0 && isUnknownInDenominator) return true;
   return !shared && (numberOf(parent.left) === 0 || numberOf(parent.right) === 0);
 }
 

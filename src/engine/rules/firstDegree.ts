@@ -1,5 +1,5 @@
 import { mirror } from "../expression/comparisonSigns";
-import { isMinus, type MathExpr, type MathExprBinaryComp, OpLabel } from "../expression/nodes";
+import { isMinus, type MathExpr, type MathExprBinaryComp } from "../expression/nodes";
 import { approximate, getApproxValueFromEvaluableExpr, roundTo } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
 import type {
@@ -21,6 +21,7 @@ import {
   numberOf,
   opposite,
   product,
+  signed,
   sum,
   type Term,
   termsOf,
@@ -35,6 +36,7 @@ import {
   is_power,
   is_sqrt,
   is_variable,
+  isInequation,
   isZero,
   lacksValue,
   numericValue,
@@ -61,8 +63,7 @@ function solveAXElementCompBInCurrentComp(
   const { A, XElement } = term;
   if (numberOf(A) === 1 || lacksValue(A) || isZero(A)) return undefined;
   const value = numericValue(A);
-  const isInequation = comp.label !== OpLabel.EQUALS;
-  const isTurned = isInequation && value !== undefined && value < 0;
+  const isTurned = isInequation(comp) && value !== undefined && value < 0;
   const label = isTurned ? mirror(comp.label) : comp.label;
   const record = {
     variable_nodeid: XElement.nodeid,
@@ -148,7 +149,7 @@ function findOnlyAXElement(side: MathExpr, comp: MathExprBinaryComp): AXElement 
   if (!is_nary_sum(side)) return getAXElementOrXElementA(side, comp);
   const found = termsOf(side).flatMap(({ expr, subtracted }) => {
     const term = getAXElementOrXElementA(expr, comp);
-    return term ? { ...term, A: subtracted ? neg(term.A) : term.A } : [];
+    return term ? { ...term, A: signed({ expr: term.A, subtracted }) } : [];
   });
   return found.length === 1 && !is_fraction(found[0].XElement) ? found[0] : undefined;
 }
@@ -168,7 +169,7 @@ function swapCompWhenLeftAndPositiveXElementInCurrentComp(
     step: {
       coeffA_str: toHumanString(value === undefined ? term.A : num(value)),
       xelement_str: toHumanString(term.XElement),
-      is_there_comp_op_inversion: comp.label !== OpLabel.EQUALS,
+      is_there_comp_op_inversion: isInequation(comp),
       old_lhs_nodeid: left.nodeid,
       old_rhs_nodeid: right.nodeid,
     },
@@ -207,9 +208,11 @@ function passConstantsToOtherSideIfNecessaryInCurrentComp(
   if (!shared?.XElement) return undefined;
   const { XElement } = shared;
   const isPolynomial = !linear;
-  const isInequation = comp.label !== OpLabel.EQUALS;
   const isFractional =
-    isInequation && !isPolynomial && is_fraction(XElement) && !isConstant(XElement.right, comp);
+    isInequation(comp) &&
+    !isPolynomial &&
+    is_fraction(XElement) &&
+    !isConstant(XElement.right, comp);
   const source = isPolynomial || isFractional ? comp.right : comp.left;
   const constants = sideTermsOf(source).filter((term) => isConstant(term.expr, comp));
   if (constants.length === 0 || numberOf(constants[0].expr) === 0) return undefined;
@@ -220,7 +223,7 @@ function passConstantsToOtherSideIfNecessaryInCurrentComp(
       pass_constants_from_right_to_left__because_of_polynom: isPolynomial,
       pass_constants_from_right_to_left__because_of_fractional_inequation: isFractional,
       comp_op_label: comp.label,
-      is_inequation: isInequation,
+      is_inequation: isInequation(comp),
       old_constants_nodeids: old_nodeids,
       new_constants_pairs_nodeids: new_pairs_nodeids,
     },
@@ -252,7 +255,7 @@ function passXElementsToLHSIfNecessaryInCurrentComp(
     node,
     step: {
       comp_op_label: comp.label,
-      is_inequation: comp.label !== OpLabel.EQUALS,
+      is_inequation: isInequation(comp),
       old_ax_nodeids: old_nodeids,
       new_ax_pairs_nodeids: new_pairs_nodeids,
     },

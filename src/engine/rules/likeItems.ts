@@ -12,6 +12,8 @@ import {
   numberOf,
   power,
   product,
+  replaceItems,
+  signed,
   type Term,
   termsOf,
   withFactors,
@@ -61,7 +63,7 @@ export function getMergingInfo(term: MathExpr): MergingInfo {
 /** A text that expressions share when only the order of their terms and factors differs. */
 function textWithoutOrder(expr: MathExpr): string {
   const items = is_nary_sum(expr)
-    ? termsOf(expr).map((term) => textWithoutOrder(term.subtracted ? neg(term.expr) : term.expr))
+    ? termsOf(expr).map((term) => textWithoutOrder(signed(term)))
     : expr.children.map(textWithoutOrder);
   if (is_nary_operator(expr)) items.sort();
   return items.length > 0 ? `${expr.label}(${items})` : expr.label;
@@ -227,10 +229,7 @@ function mergeNumbers(run: readonly MathExpr[]): MergedRun {
   if (numbers.length < 2 || value === undefined) return { factors: run };
   const result = num(value);
   return {
-    factors: run.flatMap((factor) => {
-      if (!numbers.includes(factor)) return [factor];
-      return factor === numbers[0] ? [result] : [];
-    }),
+    factors: replaceItems(run, numbers, result),
     merging: merging("", result, numbers),
   };
 }

@@ -1,12 +1,10 @@
 import { holds } from "../expression/comparisonSigns";
 import {
   CstLabel,
-  ExprType,
   type MathExpr,
   type MathExprBinaryComp,
   MathExprConstant,
   MathExprFunction,
-  OpLabel,
 } from "../expression/nodes";
 import { getApproxValueFromEvaluableExpr, isEven, isWhole } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
@@ -28,8 +26,8 @@ import {
   numberOf,
   power,
   product,
+  replaceItems,
   sum,
-  type Term,
   termsOf,
   truth,
 } from "./build";
@@ -45,6 +43,7 @@ import {
   is_nary_sum,
   is_power,
   is_sqrt,
+  isInequation,
   type Power,
   type Sum,
 } from "./predicates";
@@ -55,7 +54,8 @@ const ln = (argument: MathExpr) => new MathExprFunction("ln", [copy(argument)]);
 
 const exp = (exponent: MathExpr) => power(new MathExprConstant(CstLabel.E), copy(exponent));
 
-const replace = (node: MathExpr, result: MathExpr): Rewrite<ReplacedExprStep> => ({
+/** A step of which the two expressions say it all. */
+export const replaceWith = (node: MathExpr, result: MathExpr): Rewrite<ReplacedExprStep> => ({
   node: result,
   step: { old_expr_str: toHumanString(node), new_expr_str: toHumanString(result) },
 });
@@ -64,8 +64,7 @@ const simplifyLn1InCurrentLn = (): Rewrite<PlainStep> => ({ node: num(0), step: 
 
 function simplifyLnEInCurrentLn(node: FunctionOfOne): Rewrite<PlainStep> | undefined {
   const [argument] = node.args_expr;
-  const isE = argument.type === ExprType.CONSTANT && argument.label === CstLabel.E;
-  return isE ? { node: num(1), step: {} } : undefined;
+  return argument.label === CstLabel.E ? { node: num(1), step: {} } : undefined;
 }
 
 /** ln(1/a) is -ln(a). */
@@ -74,17 +73,17 @@ function simplifyLnOneOverAnyInCurrentLn(
 ): Rewrite<ReplacedExprStep> | undefined {
   const [argument] = node.args_expr;
   const isInverse = is_fraction(argument) && numberOf(argument.left) === 1;
-  return isInverse ? replace(node, neg(ln(argument.right))) : undefined;
+  return isInverse ? replaceWith(node, neg(ln(argument.right))) : undefined;
 }
 
 function simplifyLnOfExpInCurrentLn(node: FunctionOfOne): Rewrite<ReplacedExprStep> | undefined {
   const [argument] = node.args_expr;
-  return is_exp(argument) ? replace(node, copy(argument.right)) : undefined;
+  return is_exp(argument) ? replaceWith(node, copy(argument.right)) : undefined;
 }
 
 function simplifyExpOfLnInCurrentExp(node: Power): Rewrite<ReplacedExprStep> | undefined {
   const { right: exponent } = node;
-  return is_ln(exponent) ? replace(node, copy(exponent.args_expr[0])) : undefined;
+  return is_ln(exponent) ? replaceWith(node, copy(exponent.args_expr[0])) : undefined;
 }
 
 /** ln(a^r) is r·ln(a). */
@@ -127,9 +126,9 @@ function mergeLnInCurrentTwoTermSum(node: Sum): Rewrite<MergeTwoTermSumLnStep> |
   if (!first || !second) return undefined;
   const [a, b] = [first, second].map((term) => term.expr.children[0]) as [MathExpr, MathExpr];
   const { argument, case_explanation } = mergedArgument(first.subtracted, second.subtracted, a, b);
-  const merged: Term = { expr: ln(argument), subtracted: case_explanation === 4 };
+  const merged = { expr: ln(argument), subtracted: case_explanation === 4 };
   return {
-    node: sum(terms.flatMap((term) => (term === first ? [merged] : term === second ? [] : [term]))),
+    node: sum(replaceItems(terms, [first, second], merged)),
     step: {
       first_ln_term_str: toHumanString(first.expr),
       second_ln_term_str: toHumanString(second.expr),
@@ -153,8 +152,6 @@ function mergedArgument(
   if (isSecondSubtracted) return { argument: fraction(a, b), case_explanation: 2 };
   return { argument: product([a, b]), case_explanation: 1 };
 }
-
-const isInequation = ({ label }: MathExprBinaryComp) => label !== OpLabel.EQUALS;
 
 /** ln(u) = v becomes e^ln(u) = e^v. */
 function solveLnOfXElementCompAnyInCurrentComp(

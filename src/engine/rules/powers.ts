@@ -24,6 +24,7 @@ import {
   plus,
   power,
   product,
+  signed,
   sum,
   termsOf,
   withFactors,
@@ -160,7 +161,7 @@ function distributeSquaredTwoTermsSumInCurrentSum(
   node: IntPower<Sum>,
 ): Rewrite<DistributeSquaredTwoTermsSumStep> {
   const [first, second] = termsOf(node.left);
-  const a = first.subtracted ? neg(first.expr) : first.expr;
+  const a = signed(first);
   const b = second.expr;
   const a_square = power(copy(a), num(2));
   const middle = [num(2), copy(a), copy(b)] as const;

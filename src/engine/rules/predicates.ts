@@ -105,8 +105,7 @@ export const is_positive_int_pow = (node: MathExpr): node is IntPower =>
 export const is_positive_int_pow_of_value = (
   node: MathExpr,
 ): node is IntPower<MathExprValue | MathExprUnaryOp> =>
-  is_positive_int_pow(node) &&
-  (is_value(node.left) || (isMinus(node.left) && is_value(node.left.expr)));
+  is_positive_int_pow(node) && numberOf(node.left) !== undefined;
 
 export const is_positive_int_pow_of_nary_product = (node: MathExpr): node is IntPower<Product> =>
   is_positive_int_pow(node) && is_nary_product(node.left);
@@ -154,6 +153,8 @@ export const is_power_over_power_of_same_number = (node: MathExpr): node is Frac
 export const is_binary_comparator = (node: MathExpr): node is MathExprBinaryComp =>
   node.type === ExprType.BINARY_COMP;
 
+export const isInequation = ({ label }: MathExprBinaryComp) => label !== OpLabel.EQUALS;
+
 export const is_binary_boolop = (node: MathExpr): node is MathExprBinaryBoolOp =>
   node.type === ExprType.BINARY_BOOL_OP;
 
@@ -179,7 +180,7 @@ export const is_sin_or_cos_or_tan = (node: MathExpr): node is FunctionOfOne =>
 
 /** A power of e. */
 export const is_exp = (node: MathExpr): node is Power =>
-  is_power(node) && node.left.type === ExprType.CONSTANT && node.left.label === CstLabel.E;
+  is_power(node) && node.left.label === CstLabel.E;
 
 /** A number as it is written; anything else that has a value, rounded to 5 decimals. */
 export const numericValue = (node: MathExpr) =>

@@ -26,6 +26,7 @@ import {
   plus,
   power,
   product,
+  signed,
   sqrt,
   sum,
   type Term,
@@ -42,6 +43,7 @@ import {
   is_nary_product,
   is_nary_sum,
   is_variable,
+  isInequation,
   lacksValue,
   numericValue,
 } from "./predicates";
@@ -117,7 +119,7 @@ function readQuadratic(comp: MathExprBinaryComp): Quadratic | undefined {
     if (powered && powered.PowerValue !== 2) return undefined;
     const A = (powered ?? getAXElementOrXElementA(expr, comp))?.A;
     if (!A) constants.push(term);
-    else (powered ? squares : linears).push(subtracted ? neg(A) : A);
+    else (powered ? squares : linears).push(signed({ expr: A, subtracted }));
   }
   if (squares.length !== 1 || linears.length > 1) return undefined;
   return { a: squares[0], b: linears[0] ?? num(0), c: sum(constants) };
@@ -132,7 +134,7 @@ function computeDiscriminantPoly2ndDegreeCompZeroInCurrentComp(
   if (!quadratic) return undefined;
   const { a, b, c } = quadratic;
   // Nobody can say which way a parabola opens whose first coefficient counts as 0.
-  if (comp.label !== OpLabel.EQUALS && numericValue(a) === 0) return undefined;
+  if (isInequation(comp) && numericValue(a) === 0) return undefined;
   const discriminant = sum([plus(power(b, num(2))), minus(product([num(4), a, c]))]);
   if (lacksValue(discriminant)) return undefined;
   context.current_2nd_degree_data_fifo_.push({

@@ -2,6 +2,7 @@ import { ExprType, type MathExpr, MathExprImpossible } from "../expression/nodes
 import { toHumanString } from "../expression/printing";
 import type { ReplacedExprStep } from "../records/logarithms";
 import { fraction, neg, num, sqrt } from "./build";
+import { replaceWith } from "./logarithms";
 import { type FunctionOfOne, is_sin_or_cos_or_tan } from "./predicates";
 import { on, type Rewrite, singlePassRule } from "./rewriting";
 
@@ -46,11 +47,7 @@ function giveClassicalValueOfCurrentSinCosTan(
   if (angle.type === ExprType.VARIABLE) return undefined;
   const values = CLASSICAL_VALUES[toHumanString(angle)];
   if (!values) return undefined;
-  const result = values[node.label as keyof ClassicalValues]();
-  return {
-    node: result,
-    step: { old_expr_str: toHumanString(node), new_expr_str: toHumanString(result) },
-  };
+  return replaceWith(node, values[node.label as keyof ClassicalValues]());
 }
 
 export const giveClassicalValueOfSinCosTan = singlePassRule(

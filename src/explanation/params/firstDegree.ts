@@ -1,14 +1,5 @@
-import type { Range } from "../../engine/expression/printing";
 import type { FirstDegreeSteps } from "../../engine/records/firstDegree";
-import { type FamilyParams, located, type Places } from "./places";
-
-/** A term with the sign that stands before it, whichever way that sign was written. */
-function signed(places: Places, nodeid: number): Range | undefined {
-  const range = places.decorated(nodeid);
-  if (!range) return undefined;
-  const [first, last] = range;
-  return /[+-]/.test(places.text.charAt(first - 1)) ? [first - 1, last] : range;
-}
+import { type FamilyParams, located } from "./places";
 
 export const firstDegreeParams = {
   SOLVE_AXELEMENT_COMP_B: (record, before, after) => ({
@@ -62,17 +53,17 @@ export const firstDegreeParams = {
       record.pass_constants_from_right_to_left__because_of_fractional_inequation,
     comp_op_label_: record.comp_op_label,
     is_inequation_: record.is_inequation,
-    old_constants_indices_: record.old_constants_nodeids.map((nodeid) => signed(before, nodeid)),
+    old_constants_indices_: record.old_constants_nodeids.map((nodeid) => before.signed(nodeid)),
     /** Two a constant: its opposite on the left, then the one on the right. */
     new_constants_pairs_indices_: record.new_constants_pairs_nodeids.map((nodeid) =>
-      signed(after, nodeid),
+      after.signed(nodeid),
     ),
   }),
   PASS_XELEMENTS_TO_LHS_IF_NECESSARY: (record, before, after) => ({
     comp_op_label_: record.comp_op_label,
     is_inequation_: record.is_inequation,
-    old_ax_indices_: record.old_ax_nodeids.map((nodeid) => signed(before, nodeid)),
+    old_ax_indices_: record.old_ax_nodeids.map((nodeid) => before.signed(nodeid)),
     /** Two a term: its opposite on the left, then the one on the right. */
-    new_ax_pairs_indices_: record.new_ax_pairs_nodeids.map((nodeid) => signed(after, nodeid)),
+    new_ax_pairs_indices_: record.new_ax_pairs_nodeids.map((nodeid) => after.signed(nodeid)),
   }),
 } satisfies FamilyParams<FirstDegreeSteps>;

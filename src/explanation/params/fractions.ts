@@ -32,13 +32,6 @@ function mergedFractions(record: MergedFractionsStep, before: Places, after: Pla
   };
 }
 
-/** A fraction with the sign in front of it, a plus included. */
-function withSign(places: Places, nodeid: number): Range | undefined {
-  const range = places.decorated(nodeid);
-  if (!range) return undefined;
-  return places.text[range[0] - 1] === "+" ? [range[0] - 1, range[1]] : range;
-}
-
 const nestedFraction = (record: TransformNestedFractionStep, before: Places, after: Places) => ({
   old_nume_indices_: before.own(record.old_nume_nodeid),
   old_deno_indices_: before.own(record.old_deno_nodeid),
@@ -67,7 +60,7 @@ export const fractionsParams = {
       minusSign(before, item.denominator_minus_nodeid),
     ),
     new_fractions_indices_: res_items_array.map((item) =>
-      withSign(after, item.new_fraction_nodeid),
+      after.signed(item.new_fraction_nodeid, "+"),
     ),
   }),
   SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING: simplifiedToZero,

@@ -7,7 +7,7 @@ import {
   OpLabel,
 } from "../../engine/expression/nodes";
 import { toHumanString } from "../../engine/expression/printing";
-import { factorsOf, neg, termsOf } from "../../engine/rules/build";
+import { factorsOf, neg, signed, termsOf } from "../../engine/rules/build";
 import {
   is_evaluable_in_R,
   is_nary_sum,
@@ -69,7 +69,7 @@ function typedTerms(expr: MathExpr): readonly MathExpr[] {
     if (label === OpLabel.ADD) return [...typedTerms(left), ...typedTerms(right)];
     if (label === OpLabel.SUB) return [...typedTerms(left), neg(right)];
   }
-  return termsOf(expr).map((term) => (term.subtracted ? neg(term.expr) : term.expr));
+  return termsOf(expr).map(signed);
 }
 
 function typedFactors(expr: MathExpr): readonly MathExpr[] {

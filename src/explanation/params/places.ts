@@ -26,7 +26,14 @@ export class Places {
     return this.positions.get(nodeid)?.indices_in_parent;
   }
 
-  /** The same for several nodes. Those that aren't there are left out. */
+  /** A term with the sign that stands before it, if it is one of these, however it was written. */
+  signed(nodeid: number, signs = "+-"): Range | undefined {
+    const range = this.decorated(nodeid);
+    if (!range || range[0] === 0 || !signs.includes(this.text[range[0] - 1])) return range;
+    return [range[0] - 1, range[1]];
+  }
+
+  /** The decorated ranges of several nodes. Those that aren't there are left out. */
   allDecorated(nodeids: readonly number[]): readonly Range[] {
     return located(nodeids.map((nodeid) => this.decorated(nodeid)));
   }
