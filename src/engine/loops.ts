@@ -1,109 +1,24 @@
 import { ExprType, type MathExpr } from "./expression/nodes";
 import type { Operation } from "./records/Operation";
-import {
-  detectImpossibleCompOfValues,
-  removeOneFractionInComp,
-  solveFractionWithUnknownInDenoCompZero,
-  solveSqrtCompConstant,
-  solveSqrtCompSqrt,
-  solveXElementPowerPositiveIntCompConstant,
-} from "./rules/comparisons";
-import {
-  factorSimpleComplexTerms,
-  removeComplexesFromDeno,
-  simplifyPowersOfComplexI,
-} from "./rules/complex";
-import { expandBooleanAndOfOrs, simplifyBooleansOfUnknownConditions } from "./rules/conditions";
-import { computeDerivative } from "./rules/derivative";
-import { distributeMinusSigns, distributeSumFactors } from "./rules/distribution";
-import {
-  decomposeFactorsInProductsWithFractionsSmartly,
-  reduceAllFractionTermsToCommonDenominator,
-} from "./rules/divisors";
-import {
-  factorLHSWithXElement,
-  passConstantsToOtherSideIfNecessary,
-  passXElementsToLHSIfNecessary,
-  solveAXElementCompB,
-  swapCompWhenLeftAndPositiveXElement,
-} from "./rules/firstDegree";
+import * as comparisons from "./rules/comparisons";
+import * as complex from "./rules/complex";
+import * as conditions from "./rules/conditions";
+import * as derivative from "./rules/derivative";
+import * as distribution from "./rules/distribution";
+import * as divisors from "./rules/divisors";
+import * as firstDegree from "./rules/firstDegree";
 import { flattenSumsAndProducts } from "./rules/flattening";
-import {
-  mergeFractionBaseNumberFactors,
-  mergeFractionFactors,
-  mergeFractionTermsWithSameDeno,
-  passDenoMinusToFraction,
-  reduceProductsWithFractions,
-  removeDivideByOne,
-  simplifyTwoOrThreeMinusInFractions,
-  simplifyZeroDividedByAnything,
-  transformDivideByMinusOne,
-  transformFractionWithFractionAsDeno,
-  transformFractionWithFractionAsNumeAndDenoNotAsFraction,
-} from "./rules/fractions";
-import {
-  detect0Pow0,
-  detectDivideByZero,
-  detectImpossibleFuncOfComplex,
-  detectLnOfNegative,
-  detectSqrtOfStrictlyNegative,
-} from "./rules/impossible";
-import {
-  mergeLikeFactors,
-  mergeLikeTerms,
-  regroupLikeFactors,
-  regroupLikeTerms,
-} from "./rules/likeItems";
-import {
-  mergeTwoTermSumLn,
-  simplifyExpOfLn,
-  simplifyLn1,
-  simplifyLnE,
-  simplifyLnOfExp,
-  simplifyLnOfPower,
-  simplifyLnOfSqrt,
-  simplifyLnOneOverAny,
-  solveExpOfXElementCompAny,
-  solveLnOfXElementCompAny,
-  solvePowerOfXElementCompAny,
-} from "./rules/logarithms";
-import {
-  removeOneTimesAnything,
-  removeZeroPlusAnything,
-  reorderVariableValueProduct,
-  simplifyAnythingPowerOne,
-  simplifyAnythingPowerZero,
-  simplifyZeroTimesAnything,
-} from "./rules/neutralItems";
-import {
-  distributeSquaredTwoTermsSums,
-  expandPositiveIntPowerOfSums,
-  mergeEqualFactorsIntoPower,
-  simplifyPositiveIntPowerOfFractions,
-  simplifyPositiveIntPowerOfProducts,
-  simplifyPositiveIntPowerOfSquareRoots,
-  simplifyPositiveIntPowerOfUnaryMinusesOfNotValue,
-  simplifyPositiveIntPowerOfValues,
-  simplifyPowerOfPower,
-  simplifyPowerOverPower,
-} from "./rules/powers";
+import * as fractions from "./rules/fractions";
+import * as impossible from "./rules/impossible";
+import * as likeItems from "./rules/likeItems";
+import * as logarithms from "./rules/logarithms";
+import * as neutralItems from "./rules/neutralItems";
+import * as powers from "./rules/powers";
 import type { Rule, SolveContext } from "./rules/rewriting";
-import {
-  decomposeIntegerInSqrt,
-  getRidOfSqrtsAsDenos,
-  mergeSqrtsInProducts,
-  simplifySqrtOfFractions,
-  simplifySqrtOfPerfectSquareIntegers,
-  splitSqrtOfProductsWithPerfectSquareAs1stFactor,
-} from "./rules/roots";
-import {
-  computeDiscriminantPoly2ndDegreeCompZero,
-  orderPolynomials,
-  solvePoly2ndDegreeCompZeroUsingDiscriminant,
-  solveZeroPrincipleEquation,
-} from "./rules/secondDegree";
-import { mergeChainedUnaryMinus, simplifyProductSign } from "./rules/signs";
-import { giveClassicalValueOfSinCosTan } from "./rules/trigonometry";
+import * as roots from "./rules/roots";
+import * as secondDegree from "./rules/secondDegree";
+import * as signs from "./rules/signs";
+import * as trigonometry from "./rules/trigonometry";
 
 type Recorder = (operation: Operation) => void;
 
@@ -138,105 +53,105 @@ const hasNoClearUnknown = ({ subvariables }: MathExpr) =>
 
 const simplifyLoop: readonly Stage[] = [
   { stopWhen: isSettled },
-  goOn(simplifyZeroTimesAnything),
-  stop(detectImpossibleFuncOfComplex),
-  restart(simplifyZeroDividedByAnything),
-  goOn(removeZeroPlusAnything),
-  restart(removeOneTimesAnything),
-  stop(detect0Pow0),
-  restart(simplifyAnythingPowerZero),
-  restart(simplifyAnythingPowerOne),
-  restart(simplifyPowersOfComplexI),
-  stop(detectDivideByZero),
-  stop(detectSqrtOfStrictlyNegative),
-  stop(detectLnOfNegative),
-  restart(simplifyTwoOrThreeMinusInFractions),
-  restart(transformDivideByMinusOne),
-  restart(passDenoMinusToFraction),
-  restart(removeDivideByOne),
-  goOn(mergeChainedUnaryMinus),
-  restart(simplifyProductSign),
-  goOn(regroupLikeFactors),
-  restart(mergeLikeFactors),
-  restart(mergeEqualFactorsIntoPower),
-  goOn(reorderVariableValueProduct),
-  goOn(regroupLikeTerms),
-  restart(mergeLikeTerms),
-  restart(mergeFractionTermsWithSameDeno),
-  restart(distributeMinusSigns),
-  restart(mergeFractionFactors),
-  restart(transformFractionWithFractionAsNumeAndDenoNotAsFraction),
-  restart(transformFractionWithFractionAsDeno),
-  restart(simplifyPowerOfPower),
+  goOn(neutralItems.simplifyZeroTimesAnything),
+  stop(impossible.detectImpossibleFuncOfComplex),
+  restart(fractions.simplifyZeroDividedByAnything),
+  goOn(neutralItems.removeZeroPlusAnything),
+  restart(neutralItems.removeOneTimesAnything),
+  stop(impossible.detect0Pow0),
+  restart(neutralItems.simplifyAnythingPowerZero),
+  restart(neutralItems.simplifyAnythingPowerOne),
+  restart(complex.simplifyPowersOfComplexI),
+  stop(impossible.detectDivideByZero),
+  stop(impossible.detectSqrtOfStrictlyNegative),
+  stop(impossible.detectLnOfNegative),
+  restart(fractions.simplifyTwoOrThreeMinusInFractions),
+  restart(fractions.transformDivideByMinusOne),
+  restart(fractions.passDenoMinusToFraction),
+  restart(fractions.removeDivideByOne),
+  goOn(signs.mergeChainedUnaryMinus),
+  restart(signs.simplifyProductSign),
+  goOn(likeItems.regroupLikeFactors),
+  restart(likeItems.mergeLikeFactors),
+  restart(powers.mergeEqualFactorsIntoPower),
+  goOn(neutralItems.reorderVariableValueProduct),
+  goOn(likeItems.regroupLikeTerms),
+  restart(likeItems.mergeLikeTerms),
+  restart(fractions.mergeFractionTermsWithSameDeno),
+  restart(distribution.distributeMinusSigns),
+  restart(fractions.mergeFractionFactors),
+  restart(fractions.transformFractionWithFractionAsNumeAndDenoNotAsFraction),
+  restart(fractions.transformFractionWithFractionAsDeno),
+  restart(powers.simplifyPowerOfPower),
   // The decomposition shows what the next stage cancels.
-  goOn(decomposeFactorsInProductsWithFractionsSmartly),
-  restart(reduceProductsWithFractions),
-  restart(simplifyPowerOverPower),
-  restart(simplifyPositiveIntPowerOfValues),
-  restart(simplifySqrtOfPerfectSquareIntegers),
-  goOn(decomposeIntegerInSqrt),
-  restart(splitSqrtOfProductsWithPerfectSquareAs1stFactor),
-  restart(simplifySqrtOfFractions),
-  restart(mergeSqrtsInProducts),
-  restart(getRidOfSqrtsAsDenos),
-  restart(simplifyPositiveIntPowerOfUnaryMinusesOfNotValue),
-  restart(simplifyPositiveIntPowerOfProducts),
-  restart(simplifyPositiveIntPowerOfFractions),
-  restart(simplifyPositiveIntPowerOfSquareRoots),
-  restart(distributeSquaredTwoTermsSums),
-  restart(mergeFractionBaseNumberFactors),
+  goOn(divisors.decomposeFactorsInProductsWithFractionsSmartly),
+  restart(fractions.reduceProductsWithFractions),
+  restart(powers.simplifyPowerOverPower),
+  restart(powers.simplifyPositiveIntPowerOfValues),
+  restart(roots.simplifySqrtOfPerfectSquareIntegers),
+  goOn(roots.decomposeIntegerInSqrt),
+  restart(roots.splitSqrtOfProductsWithPerfectSquareAs1stFactor),
+  restart(roots.simplifySqrtOfFractions),
+  restart(roots.mergeSqrtsInProducts),
+  restart(roots.getRidOfSqrtsAsDenos),
+  restart(powers.simplifyPositiveIntPowerOfUnaryMinusesOfNotValue),
+  restart(powers.simplifyPositiveIntPowerOfProducts),
+  restart(powers.simplifyPositiveIntPowerOfFractions),
+  restart(powers.simplifyPositiveIntPowerOfSquareRoots),
+  restart(powers.distributeSquaredTwoTermsSums),
+  restart(fractions.mergeFractionBaseNumberFactors),
   // The next pass would cancel what was multiplied above and below the bars, and so on without end:
   // the terms are merged or multiplied out at once.
   restart(
-    reduceAllFractionTermsToCommonDenominator,
-    mergeFractionTermsWithSameDeno,
-    distributeSumFactors,
+    divisors.reduceAllFractionTermsToCommonDenominator,
+    fractions.mergeFractionTermsWithSameDeno,
+    distribution.distributeSumFactors,
   ),
-  restart(removeComplexesFromDeno, distributeSumFactors),
+  restart(complex.removeComplexesFromDeno, distribution.distributeSumFactors),
   // As long as there are fractions to put together, powers of sums stay short.
-  goOn(expandPositiveIntPowerOfSums),
-  restart(distributeSumFactors),
-  restart(factorSimpleComplexTerms),
-  restart(simplifyLn1),
-  restart(simplifyLnE),
-  restart(simplifyLnOneOverAny),
-  restart(simplifyLnOfExp),
-  restart(simplifyExpOfLn),
-  restart(simplifyLnOfPower),
-  restart(simplifyLnOfSqrt),
-  restart(mergeTwoTermSumLn),
-  restart(giveClassicalValueOfSinCosTan),
+  goOn(powers.expandPositiveIntPowerOfSums),
+  restart(distribution.distributeSumFactors),
+  restart(complex.factorSimpleComplexTerms),
+  restart(logarithms.simplifyLn1),
+  restart(logarithms.simplifyLnE),
+  restart(logarithms.simplifyLnOneOverAny),
+  restart(logarithms.simplifyLnOfExp),
+  restart(logarithms.simplifyExpOfLn),
+  restart(logarithms.simplifyLnOfPower),
+  restart(logarithms.simplifyLnOfSqrt),
+  restart(logarithms.mergeTwoTermSumLn),
+  restart(trigonometry.giveClassicalValueOfSinCosTan),
 ];
 
 const solveLoop: readonly Stage[] = [
   { stopWhen: isSettled },
   // A product equal to 0 is split before the simplification could multiply it out.
-  restart(solveZeroPrincipleEquation),
-  restart(computeDerivative),
+  restart(secondDegree.solveZeroPrincipleEquation),
+  restart(derivative.computeDerivative),
   { transform: simplify },
   // The simplification may have made a function that has a formula, as of (x+1)³.
-  restart(computeDerivative),
+  restart(derivative.computeDerivative),
   { stopWhen: hasNoClearUnknown },
-  restart(detectImpossibleCompOfValues),
-  goOn(swapCompWhenLeftAndPositiveXElement),
-  restart(passConstantsToOtherSideIfNecessary),
-  restart(passXElementsToLHSIfNecessary),
+  restart(comparisons.detectImpossibleCompOfValues),
+  goOn(firstDegree.swapCompWhenLeftAndPositiveXElement),
+  restart(firstDegree.passConstantsToOtherSideIfNecessary),
+  restart(firstDegree.passXElementsToLHSIfNecessary),
   // A new pass would multiply the factored side out again before both sides are divided.
-  goOn(factorLHSWithXElement),
-  restart(solveAXElementCompB),
-  restart(solveSqrtCompConstant),
-  restart(solveXElementPowerPositiveIntCompConstant),
-  restart(orderPolynomials),
-  restart(computeDiscriminantPoly2ndDegreeCompZero),
-  restart(solvePoly2ndDegreeCompZeroUsingDiscriminant),
-  restart(removeOneFractionInComp),
-  restart(solveFractionWithUnknownInDenoCompZero),
-  restart(expandBooleanAndOfOrs),
-  restart(simplifyBooleansOfUnknownConditions),
-  restart(solveLnOfXElementCompAny),
-  restart(solveExpOfXElementCompAny),
-  restart(solvePowerOfXElementCompAny),
-  restart(solveSqrtCompSqrt),
+  goOn(firstDegree.factorLHSWithXElement),
+  restart(firstDegree.solveAXElementCompB),
+  restart(comparisons.solveSqrtCompConstant),
+  restart(comparisons.solveXElementPowerPositiveIntCompConstant),
+  restart(secondDegree.orderPolynomials),
+  restart(secondDegree.computeDiscriminantPoly2ndDegreeCompZero),
+  restart(secondDegree.solvePoly2ndDegreeCompZeroUsingDiscriminant),
+  restart(comparisons.removeOneFractionInComp),
+  restart(comparisons.solveFractionWithUnknownInDenoCompZero),
+  restart(conditions.expandBooleanAndOfOrs),
+  restart(conditions.simplifyBooleansOfUnknownConditions),
+  restart(logarithms.solveLnOfXElementCompAny),
+  restart(logarithms.solveExpOfXElementCompAny),
+  restart(logarithms.solvePowerOfXElementCompAny),
+  restart(comparisons.solveSqrtCompSqrt),
 ];
 
 /** Brings an expression to its simplest form. */

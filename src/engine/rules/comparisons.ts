@@ -13,10 +13,7 @@ import { toHumanString } from "../expression/printing";
 import type {
   DetectImpossibleCompOfValuesStep,
   SolveFractionWithUnknownInDenoCompZeroStep,
-  SolveSqrtCompConstantStep,
-  SolveXElementPowerPositiveIntCompConstantStep,
 } from "../records/comparisons";
-import type { PlainStep } from "../records/PlainStep";
 import {
   and,
   compare,
@@ -52,18 +49,19 @@ import { on, type Rewrite, singlePassRule } from "./rewriting";
 import { isConstant } from "./unknowns";
 
 /** 2 > 3 becomes FALSE. */
-function detectImpossibleCompOfValuesInCurrentComp(
-  comp: MathExprBinaryComp,
-): Rewrite<DetectImpossibleCompOfValuesStep> | undefined {
-  const { label, left, right } = comp;
-  if (!is_evaluable_in_C(left) || !is_evaluable_in_C(right)) return undefined;
-  if (is_evaluable_in_R(left) && is_evaluable_in_R(right)) return compareRealNumbers(comp);
-  if (label === OpLabel.EQUALS) return equateComplexNumbers(comp);
-  return {
-    node: new MathExprImpossible(),
-    step: { possible_comparison: false, compare_equal_two_complex_numbers: false },
-  };
-}
+export const detectImpossibleCompOfValues = singlePassRule(
+  "DETECT_IMPOSSIBLE_COMP_OF_VALUES",
+  on(is_binary_comparator, (comp) => {
+    const { label, left, right } = comp;
+    if (!is_evaluable_in_C(left) || !is_evaluable_in_C(right)) return undefined;
+    if (is_evaluable_in_R(left) && is_evaluable_in_R(right)) return compareRealNumbers(comp);
+    if (label === OpLabel.EQUALS) return equateComplexNumbers(comp);
+    return {
+      node: new MathExprImpossible(),
+      step: { possible_comparison: false, compare_equal_two_complex_numbers: false },
+    };
+  }),
+);
 
 function compareRealNumbers({
   label,
@@ -130,52 +128,54 @@ function compareNonNegative(
 }
 
 /** √x = 3 becomes (√x)² = 3², and √x = -3 becomes FALSE. */
-function solveSqrtCompConstantInCurrentComp(
-  comp: MathExprBinaryComp,
-): Rewrite<SolveSqrtCompConstantStep> | undefined {
-  const { label, left, right } = comp;
-  if (!is_sqrt(left) || isConstant(left, comp) || !isConstant(right, comp)) return undefined;
-  if (lacksValue(right)) return undefined;
-  const value = numericValue(right);
-  const isTrue = compareNonNegative(label, value);
-  const lhsSquare = num(2);
-  const rhsSquare = num(2);
-  return {
-    node:
-      isTrue === undefined
-        ? compare(label, power(left, lhsSquare), power(right, rhsSquare))
-        : truth(isTrue),
-    step: {
-      comp_op_label: label,
-      lhs_str: toHumanString(left),
-      rhs_str: toHumanString(right),
-      rhs_value: value,
-      always_false: isTrue === false,
-      always_true: isTrue === true,
-      old_lhs_nodeid: left.nodeid,
-      old_rhs_nodeid: right.nodeid,
-      new_lhs_square_nodeid: lhsSquare.nodeid,
-      new_rhs_square_nodeid: rhsSquare.nodeid,
-    },
-  };
-}
+export const solveSqrtCompConstant = singlePassRule(
+  "SOLVE_SQRT_COMP_CONSTANT",
+  on(is_binary_comparator, (comp) => {
+    const { label, left, right } = comp;
+    if (!is_sqrt(left) || isConstant(left, comp) || !isConstant(right, comp)) return undefined;
+    if (lacksValue(right)) return undefined;
+    const value = numericValue(right);
+    const isTrue = compareNonNegative(label, value);
+    const lhsSquare = num(2);
+    const rhsSquare = num(2);
+    return {
+      node:
+        isTrue === undefined
+          ? compare(label, power(left, lhsSquare), power(right, rhsSquare))
+          : truth(isTrue),
+      step: {
+        comp_op_label: label,
+        lhs_str: toHumanString(left),
+        rhs_str: toHumanString(right),
+        rhs_value: value,
+        always_false: isTrue === false,
+        always_true: isTrue === true,
+        old_lhs_nodeid: left.nodeid,
+        old_rhs_nodeid: right.nodeid,
+        new_lhs_square_nodeid: lhsSquare.nodeid,
+        new_rhs_square_nodeid: rhsSquare.nodeid,
+      },
+    };
+  }),
+);
 
 /** x³ = 5 becomes x = ∛5, and x² = 4 becomes x = -√4 OR x = √4. */
-function solveXElementPowerPositiveIntCompConstantInCurrentComp(
-  comp: MathExprBinaryComp,
-): Rewrite<SolveXElementPowerPositiveIntCompConstantStep> | undefined {
-  const { left, right } = comp;
-  if (!is_positive_int_pow(left) || isConstant(left, comp) || !isConstant(right, comp)) {
-    return undefined;
-  }
-  const exponent = left.right.value;
-  if (exponent < 2 || lacksValue(right)) return undefined;
-  const hasEvenExponent = isEven(exponent);
-  const node = hasEvenExponent
-    ? takeEvenRoot(comp, left.left, exponent)
-    : takeOddRoot(comp, left.left, exponent);
-  return node && { node, step: { power_value: exponent, power_value_even: hasEvenExponent } };
-}
+export const solveXElementPowerPositiveIntCompConstant = singlePassRule(
+  "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT",
+  on(is_binary_comparator, (comp) => {
+    const { left, right } = comp;
+    if (!is_positive_int_pow(left) || isConstant(left, comp) || !isConstant(right, comp)) {
+      return undefined;
+    }
+    const exponent = left.right.value;
+    if (exponent < 2 || lacksValue(right)) return undefined;
+    const hasEvenExponent = isEven(exponent);
+    const node = hasEvenExponent
+      ? takeEvenRoot(comp, left.left, exponent)
+      : takeOddRoot(comp, left.left, exponent);
+    return node && { node, step: { power_value: exponent, power_value_even: hasEvenExponent } };
+  }),
+);
 
 /** √0 has a step of its own; no other root has, so that of 0 is 0 from the start. */
 const rootOf = (index: number, radicand: MathExpr) =>
@@ -215,35 +215,40 @@ export function compareWithBounds(
 }
 
 /** (x+1)/3 = 2x becomes 3·(x+1)/3 = 2x·3. */
-function removeOneFractionInCurrentComp(comp: MathExprBinaryComp): Rewrite<PlainStep> | undefined {
-  const { label, left, right } = comp;
-  const found = readFraction(left) ?? (isConstant(right, comp) ? undefined : readFraction(right));
-  const removed = found?.fraction.right;
-  if (!removed || lacksValue(removed) || isZero(removed)) return undefined;
-  const value = numericValue(removed);
-  // Nobody can say which way to turn what is multiplied by an unknown.
-  if (isInequation(comp) && value === undefined) return undefined;
-  const newLabel = value !== undefined && value < 0 ? mirror(label) : label;
-  return {
-    node: compare(newLabel, product([copy(removed), left]), product([right, copy(removed)])),
-    step: {},
-  };
-}
+export const removeOneFractionInComp = singlePassRule(
+  "REMOVE_ONE_FRACTION_IN_COMP",
+  on(is_binary_comparator, (comp) => {
+    const { label, left, right } = comp;
+    const found = readFraction(left) ?? (isConstant(right, comp) ? undefined : readFraction(right));
+    const removed = found?.fraction.right;
+    if (!removed || lacksValue(removed) || isZero(removed)) return undefined;
+    const value = numericValue(removed);
+    // Nobody can say which way to turn what is multiplied by an unknown.
+    if (isInequation(comp) && value === undefined) return undefined;
+    const newLabel = value !== undefined && value < 0 ? mirror(label) : label;
+    return {
+      node: compare(newLabel, product([copy(removed), left]), product([right, copy(removed)])),
+      step: {},
+    };
+  }),
+);
 
 const compareWithZero = (label: ComparisonLabel, part: MathExpr) =>
   compare(label, copy(part), num(0));
 
 /** 1/(x+1) > 0 becomes x+1 > 0, and x/(x+1) > 0 becomes two cases of two conditions. */
-function solveFractionWithUnknownInDenoCompZeroInCurrentComp(
-  comp: MathExprBinaryComp,
-): Rewrite<SolveFractionWithUnknownInDenoCompZeroStep> | undefined {
-  const { label, left, right } = comp;
-  if (label === OpLabel.EQUALS || numberOf(right) !== 0) return undefined;
-  if (!is_fraction(left) || isConstant(left.right, comp) || lacksValue(left.left)) return undefined;
-  const value = numericValue(left.left);
-  if (value === undefined) return compareSignsOfBothSides(label, left);
-  return value === 0 ? undefined : compareSignOfDenominator(label, left, value);
-}
+export const solveFractionWithUnknownInDenoCompZero = singlePassRule(
+  "SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO",
+  on(is_binary_comparator, (comp) => {
+    const { label, left, right } = comp;
+    if (label === OpLabel.EQUALS || numberOf(right) !== 0) return undefined;
+    if (!is_fraction(left) || isConstant(left.right, comp) || lacksValue(left.left))
+      return undefined;
+    const value = numericValue(left.left);
+    if (value === undefined) return compareSignsOfBothSides(label, left);
+    return value === 0 ? undefined : compareSignOfDenominator(label, left, value);
+  }),
+);
 
 function compareSignOfDenominator(
   label: ComparisonLabel,
@@ -292,41 +297,10 @@ function compareSignsOfBothSides(
 }
 
 /** √x = √(2x-1) becomes (√x)² = (√(2x-1))². */
-function solveSqrtCompSqrtInCurrentComp({
-  label,
-  left,
-  right,
-}: MathExprBinaryComp): Rewrite<PlainStep> | undefined {
-  if (!is_sqrt(left) || !is_sqrt(right)) return undefined;
-  return { node: compare(label, power(left, num(2)), power(right, num(2))), step: {} };
-}
-
-export const detectImpossibleCompOfValues = singlePassRule(
-  "DETECT_IMPOSSIBLE_COMP_OF_VALUES",
-  on(is_binary_comparator, detectImpossibleCompOfValuesInCurrentComp),
-);
-
-export const solveSqrtCompConstant = singlePassRule(
-  "SOLVE_SQRT_COMP_CONSTANT",
-  on(is_binary_comparator, solveSqrtCompConstantInCurrentComp),
-);
-
-export const solveXElementPowerPositiveIntCompConstant = singlePassRule(
-  "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT",
-  on(is_binary_comparator, solveXElementPowerPositiveIntCompConstantInCurrentComp),
-);
-
-export const removeOneFractionInComp = singlePassRule(
-  "REMOVE_ONE_FRACTION_IN_COMP",
-  on(is_binary_comparator, removeOneFractionInCurrentComp),
-);
-
-export const solveFractionWithUnknownInDenoCompZero = singlePassRule(
-  "SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO",
-  on(is_binary_comparator, solveFractionWithUnknownInDenoCompZeroInCurrentComp),
-);
-
 export const solveSqrtCompSqrt = singlePassRule(
   "SOLVE_SQRT_COMP_SQRT",
-  on(is_binary_comparator, solveSqrtCompSqrtInCurrentComp),
+  on(is_binary_comparator, ({ label, left, right }) => {
+    if (!is_sqrt(left) || !is_sqrt(right)) return undefined;
+    return { node: compare(label, power(left, num(2)), power(right, num(2))), step: {} };
+  }),
 );

@@ -1,9 +1,4 @@
 import { CstLabel, isMinus, type MathExpr, MathExprConstant } from "../expression/nodes";
-import type {
-  FactoredSimpleComplexTermsStep,
-  RemoveComplexesFromDenoStep,
-  SimplifiedPowerOfComplexIStep,
-} from "../records/complex";
 import {
   copy,
   fraction,
@@ -29,7 +24,7 @@ import {
   is_positive_int_pow,
   type Sum,
 } from "./predicates";
-import { on, type Rewrite, singlePassRule } from "./rewriting";
+import { on, singlePassRule } from "./rewriting";
 
 export const newI = () => new MathExprConstant(CstLabel.I);
 
@@ -75,14 +70,17 @@ const isPowerOfComplexI = (node: MathExpr): node is IntPower =>
   is_positive_int_pow(node) && is_complex_i(node.left) && node.right.value > 1;
 
 /** i² is -1; a higher power is written with squares of i. */
-function simplifyCurrentPowerOfComplexI(node: IntPower): Rewrite<SimplifiedPowerOfComplexIStep> {
-  const exponent = node.right.value;
-  const result = exponent === 2 ? neg(num(1)) : product(asSquares(exponent));
-  return {
-    node: result,
-    step: { power_val: exponent, old_nodeid: node.nodeid, new_nodeid: result.nodeid },
-  };
-}
+export const simplifyPowersOfComplexI = singlePassRule(
+  "SIMPLIFY_POWER_COMPLEX_I",
+  on(isPowerOfComplexI, (node) => {
+    const exponent = node.right.value;
+    const result = exponent === 2 ? neg(num(1)) : product(asSquares(exponent));
+    return {
+      node: result,
+      step: { power_val: exponent, old_nodeid: node.nodeid, new_nodeid: result.nodeid },
+    };
+  }),
+);
 
 function asSquares(exponent: number): readonly MathExpr[] {
   const square = () => power(newI(), num(2));
@@ -92,47 +90,49 @@ function asSquares(exponent: number): readonly MathExpr[] {
 }
 
 /** 4i+2-xi becomes 2+(4-x)i. */
-function factorAiTermsInCurrentNarySum(
-  node: Sum,
-): Rewrite<FactoredSimpleComplexTermsStep> | undefined {
-  const terms = termsOf(node);
-  const factors = terms.flatMap(({ expr, subtracted }): Term[] => {
-    const factor = get_pure_complex_factor(expr);
-    return factor ? [{ expr: factor, subtracted }] : [];
-  });
-  if (factors.length < 2) return undefined;
-  const factored = product([sum(factors), newI()]);
-  const others = terms.filter(({ expr }) => !is_pure_complex(expr));
-  return {
-    node: sum([...others, plus(factored)]),
-    step: {
-      old_factored_terms_nodeids: nodeidsOf(node.args_expr.filter(is_pure_complex)),
-      new_term_nodeid: factored.nodeid,
-    },
-  };
-}
+export const factorSimpleComplexTerms = singlePassRule(
+  "FACTOR_SIMPLE_COMPLEX_TERMS",
+  on(is_nary_sum, (node) => {
+    const terms = termsOf(node);
+    const factors = terms.flatMap(({ expr, subtracted }): Term[] => {
+      const factor = get_pure_complex_factor(expr);
+      return factor ? [{ expr: factor, subtracted }] : [];
+    });
+    if (factors.length < 2) return undefined;
+    const factored = product([sum(factors), newI()]);
+    const others = terms.filter(({ expr }) => !is_pure_complex(expr));
+    return {
+      node: sum([...others, plus(factored)]),
+      step: {
+        old_factored_terms_nodeids: nodeidsOf(node.args_expr.filter(is_pure_complex)),
+        new_term_nodeid: factored.nodeid,
+      },
+    };
+  }),
+);
 
 const isFractionWithSimpleComplexDeno = (node: MathExpr): node is Fraction =>
   is_fraction(node) && isPureComplexOrSumOfRealsAndSinglePureComplex(node.right);
 
-function removeComplexesFromDenoInCurrentFraction(
-  node: Fraction,
-): Rewrite<RemoveComplexesFromDenoStep> {
-  const denominator = is_nary_sum(node.right) ? imaginaryTermLast(node.right) : node.right;
-  const factor = is_nary_sum(denominator) ? conjugateOf(denominator) : newI();
-  const aboveBar = copy(factor);
-  const terms = is_nary_sum(denominator) ? denominator.args_expr : [denominator];
-  return {
-    node: fraction(product([node.left, aboveBar]), product([denominator, factor])),
-    step: {
-      real_terms_old_nodeids: nodeidsOf(terms.slice(0, -1)),
-      complex_term_old_nodeid: terms.at(-1)!.nodeid,
-      multiplication_by_deno_conjugate: terms.length > 1,
-      new_num_factor_nodeid: aboveBar.nodeid,
-      new_den_factor_nodeid: factor.nodeid,
-    },
-  };
-}
+export const removeComplexesFromDeno = singlePassRule(
+  "REMOVE_COMPLEXES_FROM_DENO",
+  on(isFractionWithSimpleComplexDeno, (node) => {
+    const denominator = is_nary_sum(node.right) ? imaginaryTermLast(node.right) : node.right;
+    const factor = is_nary_sum(denominator) ? conjugateOf(denominator) : newI();
+    const aboveBar = copy(factor);
+    const terms = is_nary_sum(denominator) ? denominator.args_expr : [denominator];
+    return {
+      node: fraction(product([node.left, aboveBar]), product([denominator, factor])),
+      step: {
+        real_terms_old_nodeids: nodeidsOf(terms.slice(0, -1)),
+        complex_term_old_nodeid: terms.at(-1)!.nodeid,
+        multiplication_by_deno_conjugate: terms.length > 1,
+        new_num_factor_nodeid: aboveBar.nodeid,
+        new_den_factor_nodeid: factor.nodeid,
+      },
+    };
+  }),
+);
 
 function imaginaryTermLast(node: Sum): MathExpr {
   const terms = termsOf(node);
@@ -149,18 +149,3 @@ function conjugateOf(node: Sum): MathExpr {
   const terms = termsOf(node).map((term) => ({ ...term, expr: copy(term.expr) }));
   return sum(terms.map((term, i) => (i === last ? opposite(term) : term)));
 }
-
-export const simplifyPowersOfComplexI = singlePassRule(
-  "SIMPLIFY_POWER_COMPLEX_I",
-  on(isPowerOfComplexI, simplifyCurrentPowerOfComplexI),
-);
-
-export const factorSimpleComplexTerms = singlePassRule(
-  "FACTOR_SIMPLE_COMPLEX_TERMS",
-  on(is_nary_sum, factorAiTermsInCurrentNarySum),
-);
-
-export const removeComplexesFromDeno = singlePassRule(
-  "REMOVE_COMPLEXES_FROM_DENO",
-  on(isFractionWithSimpleComplexDeno, removeComplexesFromDenoInCurrentFraction),
-);

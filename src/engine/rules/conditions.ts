@@ -7,10 +7,9 @@ import {
   OpLabel,
 } from "../expression/nodes";
 import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
-import type { PlainStep } from "../records/PlainStep";
 import { and, compare, copy, or, truth } from "./build";
 import { is_binary_boolop, is_binary_comparator, is_variable } from "./predicates";
-import { on, type Rewrite, singlePassRule } from "./rewriting";
+import { on, singlePassRule } from "./rewriting";
 
 const isBoolOp = (node: MathExpr, label: "&&" | "||"): node is MathExprBinaryBoolOp =>
   is_binary_boolop(node) && node.label === label;
@@ -20,17 +19,18 @@ const alternativesOf = (condition: MathExpr) =>
   isBoolOp(condition, OpLabel.OR) ? [condition.left, condition.right] : [condition];
 
 /** (A OR B) AND C becomes (A AND C) OR (B AND C). */
-function expandBooleanAndOfOrsInCurrentBinaryBoolOp(
-  node: MathExprBinaryBoolOp,
-): Rewrite<PlainStep> | undefined {
-  const onLeft = alternativesOf(node.left);
-  const onRight = alternativesOf(node.right);
-  if (node.label !== OpLabel.AND || onLeft.length + onRight.length === 2) return undefined;
-  const expanded = or(
-    ...onLeft.map((left) => or(...onRight.map((right) => and(copy(left), copy(right))))),
-  );
-  return { node: expanded, step: {} };
-}
+export const expandBooleanAndOfOrs = singlePassRule(
+  "EXPAND_BOOLEAN_AND_OF_ORS",
+  on(is_binary_boolop, (node) => {
+    const onLeft = alternativesOf(node.left);
+    const onRight = alternativesOf(node.right);
+    if (node.label !== OpLabel.AND || onLeft.length + onRight.length === 2) return undefined;
+    const expanded = or(
+      ...onLeft.map((left) => or(...onRight.map((right) => and(copy(left), copy(right))))),
+    );
+    return { node: expanded, step: {} };
+  }),
+);
 
 /** A condition that ends the values of an unknown on one side. */
 interface Bound {
@@ -112,20 +112,11 @@ function joinWithTruthValue({ label, left, right }: MathExprBinaryBoolOp): MathE
 }
 
 /** x = 0 OR x = 0, as x² = 0 ends, becomes x = 0. */
-function simplifyBooleansOfUnknownConditionsInCurrentBinaryBoolOp(
-  node: MathExprBinaryBoolOp,
-): Rewrite<PlainStep> | undefined {
-  const isRepeated = node.left.equals(node.right);
-  const merged = isRepeated ? node.left : (mergeBounds(node) ?? joinWithTruthValue(node));
-  return merged && !merged.equals(node) ? { node: merged, step: {} } : undefined;
-}
-
-export const expandBooleanAndOfOrs = singlePassRule(
-  "EXPAND_BOOLEAN_AND_OF_ORS",
-  on(is_binary_boolop, expandBooleanAndOfOrsInCurrentBinaryBoolOp),
-);
-
 export const simplifyBooleansOfUnknownConditions = singlePassRule(
   "SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS",
-  on(is_binary_boolop, simplifyBooleansOfUnknownConditionsInCurrentBinaryBoolOp),
+  on(is_binary_boolop, (node) => {
+    const isRepeated = node.left.equals(node.right);
+    const merged = isRepeated ? node.left : (mergeBounds(node) ?? joinWithTruthValue(node));
+    return merged && !merged.equals(node) ? { node: merged, step: {} } : undefined;
+  }),
 );

@@ -28,7 +28,7 @@ import {
   type Product,
   type Sum,
 } from "./predicates";
-import { type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
+import { singlePassRule, within } from "./rewriting";
 import { getAXElementOrXElementA, isAXElementPoweredPositiveInt, isConstant } from "./unknowns";
 
 /** The parts of a function that a formula names. */
@@ -51,24 +51,24 @@ const squared = (expr: MathExpr) => power(copy(expr), num(2));
 
 const call = (name: string, argument: MathExpr) => new MathExprFunction(name, [copy(argument)]);
 
-function computeDerivativeInCurrentDerivativeOf(
-  node: MathExprUnaryMetaOp,
-  { total_expr }: Surroundings,
-): Rewrite<ComputeDerivativeStep> | undefined {
-  const derived = derive(node.expr, total_expr);
-  return (
-    derived && {
-      node: derived.node,
-      step: {
-        old_expr_str: toHumanString(node),
-        function_to_derive_str: toHumanString(node.expr),
-        new_expr_str: toHumanString(derived.node),
-        case_explanation: derived.case_explanation,
-        ...derived.parts,
-      },
-    }
-  );
-}
+export const computeDerivative = singlePassRule(
+  "COMPUTE_DERIVATIVE",
+  within(is_derivative, (node, { total_expr }) => {
+    const derived = derive(node.expr, total_expr);
+    return (
+      derived && {
+        node: derived.node,
+        step: {
+          old_expr_str: toHumanString(node),
+          function_to_derive_str: toHumanString(node.expr),
+          new_expr_str: toHumanString(derived.node),
+          case_explanation: derived.case_explanation,
+          ...derived.parts,
+        },
+      }
+    );
+  }),
+);
 
 /** What is constant is judged on the whole statement: beside an x, every other letter is. */
 function derive(expr: MathExpr, total_expr: MathExpr): Derived | undefined {
@@ -207,8 +207,3 @@ function deriveFunction(expr: MathExpr): Derived | undefined {
   }
   return undefined;
 }
-
-export const computeDerivative = singlePassRule(
-  "COMPUTE_DERIVATIVE",
-  within(is_derivative, computeDerivativeInCurrentDerivativeOf),
-);

@@ -7,7 +7,6 @@ import type {
   DistributedItem,
   DistributedMinusSignsStep,
   DistributedSumFactorsStep,
-  RemovedParenthesisStep,
 } from "../records/distribution";
 import {
   copy,
@@ -33,7 +32,7 @@ import {
   type Product,
   type Sum,
 } from "./predicates";
-import { loopRule, on, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
+import { loopRule, on, type Rewrite, singlePassRule, within } from "./rewriting";
 
 /** Whether an expression would be printed between these brackets anyway. */
 function is_parenthesis_necessary(node: MathExprUnaryOp, parent: MathExpr | undefined): boolean {
@@ -47,19 +46,20 @@ function is_parenthesis_necessary(node: MathExprUnaryOp, parent: MathExpr | unde
 }
 
 /** Brackets that the printed form needs go silently: they are printed again. */
-const removeCurrentParenthesis = (
-  node: MathExprUnaryOp,
-  { parent }: Surroundings,
-): Rewrite<RemovedParenthesisStep> =>
-  is_parenthesis_necessary(node, parent)
-    ? { node: node.expr }
-    : {
-        node: node.expr,
-        step: {
-          unnecessary_parenthesis_nodeid: node.nodeid,
-          result_nodeid: node.expr.nodeid,
+export const removeParenthesis = loopRule(
+  "REMOVE_PARENTHESIS",
+  within(is_parenthesis, (node, { parent }) =>
+    is_parenthesis_necessary(node, parent)
+      ? { node: node.expr }
+      : {
+          node: node.expr,
+          step: {
+            unnecessary_parenthesis_nodeid: node.nodeid,
+            result_nodeid: node.expr.nodeid,
+          },
         },
-      };
+  ),
+);
 
 /** A product with a sum among its factors; a sum of real numbers times i is left as it is. */
 function isDistributable(node: MathExpr): node is Product {
@@ -177,74 +177,66 @@ const distributedFactors = (
   },
 });
 
-/** x+a·(b+c) becomes x+a·b+a·c, and x-(b+c)·a becomes x-(b·a+c·a). */
-function distributeFirstTermWithSumFactorInCurrentSum(
-  node: Sum,
-): Rewrite<DistributedSumFactorsStep> | undefined {
-  const terms = termsOf(node);
-  const term = terms.find(({ expr }) => isDistributable(expr));
-  if (!term || !isDistributable(term.expr)) return undefined;
-  const distribution = performDistributionOfOneOrTwoSumFactors(term.expr, term.subtracted);
-  const newTerms =
-    term.subtracted && !distribution.tookMinus
-      ? [minus(sum(distribution.terms))]
-      : distribution.terms;
-  const result = withTerms(
-    node,
-    terms.flatMap((other) => (other === term ? newTerms : [other])),
-  );
-  return distributedFactors(result, term.expr, newTerms[0].expr, distribution);
-}
-
 const is_unary_minus_of_product_with_distributable_factor = (
   node: MathExpr,
 ): node is MinusOver<Product> => isMinus(node) && isDistributable(node.expr);
 
-/** -a·(b+c) becomes -a·b-a·c, and -(b+c)·a becomes -(b·a+c·a). */
-function distributeUnaryMinusAndFirstTermWithSumFactorInCurrentSum(
-  node: MinusOver<Product>,
-): Rewrite<DistributedSumFactorsStep> {
-  const distribution = performDistributionOfOneOrTwoSumFactors(node.expr, true);
-  const generated = sum(distribution.terms);
-  const result = distribution.tookMinus ? generated : node.rebuild([generated]);
-  return distributedFactors(result, node.expr, generated, distribution);
-}
-
-/** a·(b+c) becomes a·b+a·c. */
-function distributeFirstSumFactorInCurrentProduct(
-  node: Product,
-  { parent }: Surroundings,
-): Rewrite<DistributedSumFactorsStep> | undefined {
-  if (is_sum_or_minus(parent)) return undefined;
-  const distribution = performDistributionOfOneOrTwoSumFactors(node, false);
-  const generated = sum(distribution.terms);
-  return distributedFactors(generated, node, generated, distribution);
-}
+export const distributeSumFactors = singlePassRule(
+  "DISTRIBUTE_SUM_FACTORS",
+  /** x+a·(b+c) becomes x+a·b+a·c, and x-(b+c)·a becomes x-(b·a+c·a). */
+  on(is_nary_sum, (node) => {
+    const terms = termsOf(node);
+    const term = terms.find(({ expr }) => isDistributable(expr));
+    if (!term || !isDistributable(term.expr)) return undefined;
+    const distribution = performDistributionOfOneOrTwoSumFactors(term.expr, term.subtracted);
+    const newTerms =
+      term.subtracted && !distribution.tookMinus
+        ? [minus(sum(distribution.terms))]
+        : distribution.terms;
+    const result = withTerms(
+      node,
+      terms.flatMap((other) => (other === term ? newTerms : [other])),
+    );
+    return distributedFactors(result, term.expr, newTerms[0].expr, distribution);
+  }),
+  /** -a·(b+c) becomes -a·b-a·c, and -(b+c)·a becomes -(b·a+c·a). */
+  on(is_unary_minus_of_product_with_distributable_factor, (node) => {
+    const distribution = performDistributionOfOneOrTwoSumFactors(node.expr, true);
+    const generated = sum(distribution.terms);
+    const result = distribution.tookMinus ? generated : node.rebuild([generated]);
+    return distributedFactors(result, node.expr, generated, distribution);
+  }),
+  /** a·(b+c) becomes a·b+a·c. */
+  within(isDistributable, (node, { parent }) => {
+    if (is_sum_or_minus(parent)) return undefined;
+    const distribution = performDistributionOfOneOrTwoSumFactors(node, false);
+    const generated = sum(distribution.terms);
+    return distributedFactors(generated, node, generated, distribution);
+  }),
+);
 
 const is_distributable_unary_minus = (node: MathExpr): node is MinusOver<Sum> =>
   isMinus(node) && is_nary_sum(node.expr);
 
-/** -(a-b) becomes -a+b. */
-function distributeUnaryMinusSignInChildSum(
-  node: MinusOver<Sum>,
-): Rewrite<DistributedMinusSignsStep> {
-  const result = sum(termsOf(node.expr).map(opposite));
-  return distributedMinus(result, node.expr, node.nodeid);
-}
-
-/** x-(a-b) becomes x-a+b. */
-function distributeInvflagMinusSignInChildSum(
-  node: Sum,
-): Rewrite<DistributedMinusSignsStep> | undefined {
-  const terms = termsOf(node);
-  const term = terms.find(({ expr, subtracted }) => subtracted && is_nary_sum(expr));
-  if (!term) return undefined;
-  const result = withTerms(
-    node,
-    terms.flatMap((other) => (other === term ? termsOf(term.expr).map(opposite) : [other])),
-  );
-  return distributedMinus(result, term.expr, undefined);
-}
+export const distributeMinusSigns = loopRule(
+  "DISTRIBUTE_MINUS_SIGNS",
+  /** -(a-b) becomes -a+b. */
+  on(is_distributable_unary_minus, (node) => {
+    const result = sum(termsOf(node.expr).map(opposite));
+    return distributedMinus(result, node.expr, node.nodeid);
+  }),
+  /** x-(a-b) becomes x-a+b. */
+  on(is_nary_sum, (node) => {
+    const terms = termsOf(node);
+    const term = terms.find(({ expr, subtracted }) => subtracted && is_nary_sum(expr));
+    if (!term) return undefined;
+    const result = withTerms(
+      node,
+      terms.flatMap((other) => (other === term ? termsOf(term.expr).map(opposite) : [other])),
+    );
+    return distributedMinus(result, term.expr, undefined);
+  }),
+);
 
 const distributedMinus = (
   result: MathExpr,
@@ -259,24 +251,3 @@ const distributedMinus = (
     terms_nodeids: nodeidsOf(old_sum.children),
   },
 });
-
-export const removeParenthesis = loopRule(
-  "REMOVE_PARENTHESIS",
-  within(is_parenthesis, removeCurrentParenthesis),
-);
-
-export const distributeSumFactors = singlePassRule(
-  "DISTRIBUTE_SUM_FACTORS",
-  on(is_nary_sum, distributeFirstTermWithSumFactorInCurrentSum),
-  on(
-    is_unary_minus_of_product_with_distributable_factor,
-    distributeUnaryMinusAndFirstTermWithSumFactorInCurrentSum,
-  ),
-  within(isDistributable, distributeFirstSumFactorInCurrentProduct),
-);
-
-export const distributeMinusSigns = loopRule(
-  "DISTRIBUTE_MINUS_SIGNS",
-  on(is_distributable_unary_minus, distributeUnaryMinusSignInChildSum),
-  on(is_nary_sum, distributeInvflagMinusSignInChildSum),
-);

@@ -3,7 +3,6 @@ import { equalsOrderNoCare } from "../expression/equality";
 import { isMinus, type MathExpr } from "../expression/nodes";
 import { toHumanString } from "../expression/printing";
 import type {
-  DecomposeFactorsStep,
   FactorType,
   ReducedFraction,
   ReducedTerm,
@@ -40,7 +39,6 @@ import {
   generateExpressionsForInputDivisorPowers,
 } from "./irreducibleDivisors";
 import {
-  type Fraction,
   is_binary_comparator,
   is_fraction,
   is_nary_product,
@@ -49,7 +47,6 @@ import {
   is_positive_int_pow_of_value,
   is_value,
   isInequation,
-  type Product,
   type Sum,
 } from "./predicates";
 import { groupItems, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
@@ -171,29 +168,29 @@ function addLastOnesStanding(node: MathExpr, plan: Plan): boolean {
 }
 
 /** 12/18 becomes (6·2)/(6·3), so that the next rule can cancel what both sides share. */
-function decomposeFactorsInCurrentOp(
-  node: Product | Fraction,
-  { parent }: Surroundings,
-): Rewrite<DecomposeFactorsStep> | undefined {
-  if (isFractionFactor(node, parent)) return undefined;
-  const factors = buildSupAndSubNodes(node);
-  if (!factors.sub_nodes.some(canCancel)) return undefined;
-  const plan = planEqualFactors(factors);
-  const hasDecomposed = planSharedDivisors(factors, plan);
-  const hasAdded = addLastOnesStanding(node, plan);
-  if (!hasDecomposed && !hasAdded) return undefined;
-  return {
-    node: replaceFactors(node, (factor) => plan.get(factor.nodeid)?.divisors_expr ?? [factor])!,
-    step: {
-      decomposition_info: new Map(
-        [...plan].map(([nodeid, { factor_type, is_sup_node, divisors_expr }]) => [
-          nodeid,
-          { factor_type, is_sup_node, decomp_nodeids: nodeidsOf(divisors_expr) },
-        ]),
-      ),
-    },
-  };
-}
+export const decomposeFactorsInProductsWithFractionsSmartly = singlePassRule(
+  "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY",
+  within(is_nary_product_or_fraction, (node, { parent }) => {
+    if (isFractionFactor(node, parent)) return undefined;
+    const factors = buildSupAndSubNodes(node);
+    if (!factors.sub_nodes.some(canCancel)) return undefined;
+    const plan = planEqualFactors(factors);
+    const hasDecomposed = planSharedDivisors(factors, plan);
+    const hasAdded = addLastOnesStanding(node, plan);
+    if (!hasDecomposed && !hasAdded) return undefined;
+    return {
+      node: replaceFactors(node, (factor) => plan.get(factor.nodeid)?.divisors_expr ?? [factor])!,
+      step: {
+        decomposition_info: new Map(
+          [...plan].map(([nodeid, { factor_type, is_sup_node, divisors_expr }]) => [
+            nodeid,
+            { factor_type, is_sup_node, decomp_nodeids: nodeidsOf(divisors_expr) },
+          ]),
+        ),
+      },
+    };
+  }),
+);
 
 const is_nary_sum_with_fraction_terms = (node: MathExpr): node is Sum =>
   is_nary_sum(node) && node.args_expr.some(is_fraction);
@@ -348,11 +345,6 @@ const reduceTermSetToCommonDenominator =
       step: reduced.step,
     };
   };
-
-export const decomposeFactorsInProductsWithFractionsSmartly = singlePassRule(
-  "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY",
-  within(is_nary_product_or_fraction, decomposeFactorsInCurrentOp),
-);
 
 export const reduceAllFractionTermsToCommonDenominator = singlePassRule(
   "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR",

@@ -2,13 +2,6 @@ import { mirror } from "../expression/comparisonSigns";
 import { isMinus, type MathExpr, type MathExprBinaryComp } from "../expression/nodes";
 import { approximate, getApproxValueFromEvaluableExpr, roundTo } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
-import type {
-  FactorLHSWithXElementStep,
-  PassConstantsToOtherSideIfNecessaryStep,
-  PassXElementsToLHSIfNecessaryStep,
-  SolveAXElementCompBStep,
-  SwapCompWhenLeftAndPositiveXElementStep,
-} from "../records/firstDegree";
 import {
   compare,
   copy,
@@ -41,7 +34,7 @@ import {
   lacksValue,
   numericValue,
 } from "./predicates";
-import { on, type Rewrite, singlePassRule } from "./rewriting";
+import { on, singlePassRule } from "./rewriting";
 import {
   type AXElement,
   getAXElementOrXElementA,
@@ -55,51 +48,52 @@ const textOf = (value: number | undefined) =>
   value === undefined ? "" : toHumanString(num(value));
 
 /** 2x = 4 becomes 2x/2 = 4/2, and 2x/3 = 4 becomes 3/2·2x/3 = 4·3/2. */
-function solveAXElementCompBInCurrentComp(
-  comp: MathExprBinaryComp,
-): Rewrite<SolveAXElementCompBStep> | undefined {
-  const term = isAXElementCompB(comp, comp);
-  if (!term) return undefined;
-  const { A, XElement } = term;
-  if (numberOf(A) === 1 || lacksValue(A) || isZero(A)) return undefined;
-  const value = numericValue(A);
-  const isTurned = isInequation(comp) && value !== undefined && value < 0;
-  const label = isTurned ? mirror(comp.label) : comp.label;
-  const record = {
-    variable_nodeid: XElement.nodeid,
-    variable_str: toHumanString(XElement),
-    change_inequation_operator: isTurned,
-    old_comp_operator: comp.label,
-    A_is_evaluable_in_R: is_evaluable_in_R(A),
-    old_A_str: toHumanString(A),
-  };
+export const solveAXElementCompB = singlePassRule(
+  "SOLVE_AXELEMENT_COMP_B",
+  on(is_binary_comparator, (comp) => {
+    const term = isAXElementCompB(comp, comp);
+    if (!term) return undefined;
+    const { A, XElement } = term;
+    if (numberOf(A) === 1 || lacksValue(A) || isZero(A)) return undefined;
+    const value = numericValue(A);
+    const isTurned = isInequation(comp) && value !== undefined && value < 0;
+    const label = isTurned ? mirror(comp.label) : comp.label;
+    const record = {
+      variable_nodeid: XElement.nodeid,
+      variable_str: toHumanString(XElement),
+      change_inequation_operator: isTurned,
+      old_comp_operator: comp.label,
+      A_is_evaluable_in_R: is_evaluable_in_R(A),
+      old_A_str: toHumanString(A),
+    };
 
-  const inverse = inverseOf(A);
-  const onLeft = copy(inverse ?? A);
-  const onRight = copy(inverse ?? A);
-  if (inverse) {
+    const inverse = inverseOf(A);
+    const onLeft = copy(inverse ?? A);
+    const onRight = copy(inverse ?? A);
+    if (inverse) {
+      return {
+        node: compare(label, product([onLeft, comp.left]), product([comp.right, onRight])),
+        step: {
+          ...record,
+          build_reciprocal_and_multiply_by_it: true,
+          A_value_str: textOf(value && roundTo(1 / approximate(A)!, 5)),
+          new_lhs_factor_nodeid: onLeft.nodeid,
+          new_rhs_factor_nodeid: onRight.nodeid,
+        },
+      };
+    }
     return {
-      node: compare(label, product([onLeft, comp.left]), product([comp.right, onRight])),
+      node: compare(label, fraction(comp.left, onLeft), fraction(comp.right, onRight)),
       step: {
         ...record,
-        build_reciprocal_and_multiply_by_it: true,
-        A_value_str: textOf(value && roundTo(1 / approximate(A)!, 5)),
-        new_lhs_factor_nodeid: onLeft.nodeid,
-        new_rhs_factor_nodeid: onRight.nodeid,
+        build_reciprocal_and_multiply_by_it: false,
+        A_value_str: textOf(value),
+        new_lhs_deno_nodeid: onLeft.nodeid,
+        new_rhs_deno_nodeid: onRight.nodeid,
       },
     };
-  }
-  return {
-    node: compare(label, fraction(comp.left, onLeft), fraction(comp.right, onRight)),
-    step: {
-      ...record,
-      build_reciprocal_and_multiply_by_it: false,
-      A_value_str: textOf(value),
-      new_lhs_deno_nodeid: onLeft.nodeid,
-      new_rhs_deno_nodeid: onRight.nodeid,
-    },
-  };
-}
+  }),
+);
 
 /** What a fraction, or its opposite, is multiplied by to give 1. */
 function inverseOf(coefficient: MathExpr): MathExpr | undefined {
@@ -119,30 +113,31 @@ function piecesOf(coefficient: MathExpr): readonly number[] {
 }
 
 /** √3·x+x = 2 becomes x·(√3+1) = 2. */
-function factorLHSWithXElementInCurrentComp(
-  comp: MathExprBinaryComp,
-): Rewrite<FactorLHSWithXElementStep> | undefined {
-  const { left, right } = comp;
-  if (!isConstant(right, comp) || !is_nary_sum(left)) return undefined;
-  const shared = isSumOfAXElementsAndConstants(left, comp)?.XElement;
-  const terms = left.args_expr.flatMap((term) => getAXElementOrXElementA(term, comp) ?? []);
-  if (!shared || terms.length < left.args_expr.length) return undefined;
-  const coefficients = terms.map((term) => copy(term.A));
-  const XElement = copy(shared);
-  const coefficientSum = sum(
-    coefficients.map((expr, i) => ({ expr, subtracted: left.args_invflags[i] })),
-  );
-  return {
-    node: compare(comp.label, product([XElement, coefficientSum]), right),
-    step: {
-      old_A_coeffs_nodeids_arrays: terms.map((term) => piecesOf(term.A)),
-      old_XElements_nodeids: terms.map((term) => term.XElement.nodeid),
-      old_lhs_sum_nodeid: left.nodeid,
-      new_A_coeffs_nodeids: nodeidsOf(coefficients),
-      new_XElement_nodeid: XElement.nodeid,
-    },
-  };
-}
+export const factorLHSWithXElement = singlePassRule(
+  "FACTOR_LHS_WITH_X_ELEMENT",
+  on(is_binary_comparator, (comp) => {
+    const { left, right } = comp;
+    if (!isConstant(right, comp) || !is_nary_sum(left)) return undefined;
+    const shared = isSumOfAXElementsAndConstants(left, comp)?.XElement;
+    const terms = left.args_expr.flatMap((term) => getAXElementOrXElementA(term, comp) ?? []);
+    if (!shared || terms.length < left.args_expr.length) return undefined;
+    const coefficients = terms.map((term) => copy(term.A));
+    const XElement = copy(shared);
+    const coefficientSum = sum(
+      coefficients.map((expr, i) => ({ expr, subtracted: left.args_invflags[i] })),
+    );
+    return {
+      node: compare(comp.label, product([XElement, coefficientSum]), right),
+      step: {
+        old_A_coeffs_nodeids_arrays: terms.map((term) => piecesOf(term.A)),
+        old_XElements_nodeids: terms.map((term) => term.XElement.nodeid),
+        old_lhs_sum_nodeid: left.nodeid,
+        new_A_coeffs_nodeids: nodeidsOf(coefficients),
+        new_XElement_nodeid: XElement.nodeid,
+      },
+    };
+  }),
+);
 
 /** The only term in the unknown, unless it stands in a sum with the unknown below its bar. */
 function findOnlyAXElement(side: MathExpr, comp: MathExprBinaryComp): AXElement | undefined {
@@ -155,26 +150,27 @@ function findOnlyAXElement(side: MathExpr, comp: MathExprBinaryComp): AXElement 
 }
 
 /** 3 > 2x becomes 2x < 3. A negative term is passed to the other side instead. */
-function swapCompWhenLeftAndPositiveXElementInCurrentComp(
-  comp: MathExprBinaryComp,
-): Rewrite<SwapCompWhenLeftAndPositiveXElementStep> | undefined {
-  const { left, right } = comp;
-  if (!isConstant(left, comp) || isConstant(right, comp)) return undefined;
-  const term = findOnlyAXElement(right, comp);
-  if (!term || lacksValue(term.A)) return undefined;
-  const value = getApproxValueFromEvaluableExpr(term.A);
-  if (value !== undefined && value <= 0) return undefined;
-  return {
-    node: compare(mirror(comp.label), right, left),
-    step: {
-      coeffA_str: toHumanString(value === undefined ? term.A : num(value)),
-      xelement_str: toHumanString(term.XElement),
-      is_there_comp_op_inversion: isInequation(comp),
-      old_lhs_nodeid: left.nodeid,
-      old_rhs_nodeid: right.nodeid,
-    },
-  };
-}
+export const swapCompWhenLeftAndPositiveXElement = singlePassRule(
+  "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT",
+  on(is_binary_comparator, (comp) => {
+    const { left, right } = comp;
+    if (!isConstant(left, comp) || isConstant(right, comp)) return undefined;
+    const term = findOnlyAXElement(right, comp);
+    if (!term || lacksValue(term.A)) return undefined;
+    const value = getApproxValueFromEvaluableExpr(term.A);
+    if (value !== undefined && value <= 0) return undefined;
+    return {
+      node: compare(mirror(comp.label), right, left),
+      step: {
+        coeffA_str: toHumanString(value === undefined ? term.A : num(value)),
+        xelement_str: toHumanString(term.XElement),
+        is_there_comp_op_inversion: isInequation(comp),
+        old_lhs_nodeid: left.nodeid,
+        old_rhs_nodeid: right.nodeid,
+      },
+    };
+  }),
+);
 
 /** The terms of one side. An opposite is a subtracted term. */
 const sideTermsOf = (side: MathExpr): readonly Term[] =>
@@ -200,35 +196,36 @@ function passToOtherSide(comp: MathExprBinaryComp, passed: readonly Term[]) {
  * 5x+3 = 1 becomes 5x+3-3 = 1-3. Polynomials, and inequations with the unknown below a bar, are
  * compared with 0: their constants go to the left.
  */
-function passConstantsToOtherSideIfNecessaryInCurrentComp(
-  comp: MathExprBinaryComp,
-): Rewrite<PassConstantsToOtherSideIfNecessaryStep> | undefined {
-  const linear = isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp);
-  const shared = linear ?? isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp, true);
-  if (!shared?.XElement) return undefined;
-  const { XElement } = shared;
-  const isPolynomial = !linear;
-  const isFractional =
-    isInequation(comp) &&
-    !isPolynomial &&
-    is_fraction(XElement) &&
-    !isConstant(XElement.right, comp);
-  const source = isPolynomial || isFractional ? comp.right : comp.left;
-  const constants = sideTermsOf(source).filter((term) => isConstant(term.expr, comp));
-  if (constants.length === 0 || numberOf(constants[0].expr) === 0) return undefined;
-  const { node, old_nodeids, new_pairs_nodeids } = passToOtherSide(comp, constants);
-  return {
-    node,
-    step: {
-      pass_constants_from_right_to_left__because_of_polynom: isPolynomial,
-      pass_constants_from_right_to_left__because_of_fractional_inequation: isFractional,
-      comp_op_label: comp.label,
-      is_inequation: isInequation(comp),
-      old_constants_nodeids: old_nodeids,
-      new_constants_pairs_nodeids: new_pairs_nodeids,
-    },
-  };
-}
+export const passConstantsToOtherSideIfNecessary = singlePassRule(
+  "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY",
+  on(is_binary_comparator, (comp) => {
+    const linear = isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp);
+    const shared = linear ?? isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp, true);
+    if (!shared?.XElement) return undefined;
+    const { XElement } = shared;
+    const isPolynomial = !linear;
+    const isFractional =
+      isInequation(comp) &&
+      !isPolynomial &&
+      is_fraction(XElement) &&
+      !isConstant(XElement.right, comp);
+    const source = isPolynomial || isFractional ? comp.right : comp.left;
+    const constants = sideTermsOf(source).filter((term) => isConstant(term.expr, comp));
+    if (constants.length === 0 || numberOf(constants[0].expr) === 0) return undefined;
+    const { node, old_nodeids, new_pairs_nodeids } = passToOtherSide(comp, constants);
+    return {
+      node,
+      step: {
+        pass_constants_from_right_to_left__because_of_polynom: isPolynomial,
+        pass_constants_from_right_to_left__because_of_fractional_inequation: isFractional,
+        comp_op_label: comp.label,
+        is_inequation: isInequation(comp),
+        old_constants_nodeids: old_nodeids,
+        new_constants_pairs_nodeids: new_pairs_nodeids,
+      },
+    };
+  }),
+);
 
 /** Comparisons that other rules solve with the unknown on both sides, and the discriminant's. */
 function isSolvedAsItStands(comp: MathExprBinaryComp): boolean {
@@ -241,48 +238,24 @@ function isSolvedAsItStands(comp: MathExprBinaryComp): boolean {
 }
 
 /** 2x = x+1 becomes 2x-x = x+1-x. */
-function passXElementsToLHSIfNecessaryInCurrentComp(
-  comp: MathExprBinaryComp,
-): Rewrite<PassXElementsToLHSIfNecessaryStep> | undefined {
-  if (isSolvedAsItStands(comp)) return undefined;
-  const isAXElement = (expr: MathExpr) => getAXElementOrXElementA(expr, comp) !== undefined;
-  const terms = isAXElement(comp.right)
-    ? sideTermsOf(comp.right)
-    : termsOf(comp.right).filter((term) => isAXElement(term.expr));
-  if (terms.length === 0) return undefined;
-  const { node, old_nodeids, new_pairs_nodeids } = passToOtherSide(comp, terms);
-  return {
-    node,
-    step: {
-      comp_op_label: comp.label,
-      is_inequation: isInequation(comp),
-      old_ax_nodeids: old_nodeids,
-      new_ax_pairs_nodeids: new_pairs_nodeids,
-    },
-  };
-}
-
-export const solveAXElementCompB = singlePassRule(
-  "SOLVE_AXELEMENT_COMP_B",
-  on(is_binary_comparator, solveAXElementCompBInCurrentComp),
-);
-
-export const factorLHSWithXElement = singlePassRule(
-  "FACTOR_LHS_WITH_X_ELEMENT",
-  on(is_binary_comparator, factorLHSWithXElementInCurrentComp),
-);
-
-export const swapCompWhenLeftAndPositiveXElement = singlePassRule(
-  "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT",
-  on(is_binary_comparator, swapCompWhenLeftAndPositiveXElementInCurrentComp),
-);
-
-export const passConstantsToOtherSideIfNecessary = singlePassRule(
-  "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY",
-  on(is_binary_comparator, passConstantsToOtherSideIfNecessaryInCurrentComp),
-);
-
 export const passXElementsToLHSIfNecessary = singlePassRule(
   "PASS_XELEMENTS_TO_LHS_IF_NECESSARY",
-  on(is_binary_comparator, passXElementsToLHSIfNecessaryInCurrentComp),
+  on(is_binary_comparator, (comp) => {
+    if (isSolvedAsItStands(comp)) return undefined;
+    const isAXElement = (expr: MathExpr) => getAXElementOrXElementA(expr, comp) !== undefined;
+    const terms = isAXElement(comp.right)
+      ? sideTermsOf(comp.right)
+      : termsOf(comp.right).filter((term) => isAXElement(term.expr));
+    if (terms.length === 0) return undefined;
+    const { node, old_nodeids, new_pairs_nodeids } = passToOtherSide(comp, terms);
+    return {
+      node,
+      step: {
+        comp_op_label: comp.label,
+        is_inequation: isInequation(comp),
+        old_ax_nodeids: old_nodeids,
+        new_ax_pairs_nodeids: new_pairs_nodeids,
+      },
+    };
+  }),
 );

@@ -2,7 +2,7 @@ import { ExprType, isMinus, type MathExpr, type MathExprValue } from "../express
 import { isEven } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
 import { ValueAccumulator } from "../expression/ValueAccumulator";
-import type { MergedItemsStep, Merging, RegroupedItemsStep } from "../records/likeItems";
+import type { MergedItemsStep, Merging } from "../records/likeItems";
 import {
   copy,
   factorsOf,
@@ -28,10 +28,9 @@ import {
   is_nary_sum,
   is_value,
   isLetter,
-  type Product,
   type Sum,
 } from "./predicates";
-import { groupItems, loopRule, on, type Rewrite, singlePassRule } from "./rewriting";
+import { groupItems, loopRule, on, singlePassRule } from "./rewriting";
 
 /** A term as its number times the rest; plain numbers have no rest. */
 interface MergingInfo {
@@ -104,20 +103,23 @@ function groupLikeTerms(node: Sum): readonly (readonly LikeTerm[])[] {
 }
 
 /** 2x+3+x becomes 2x+x+3. */
-function regroupLikeTermsInCurrentNarySum(node: Sum): Rewrite<RegroupedItemsStep> | undefined {
-  const groups = groupLikeTerms(node);
-  const terms = groups.flat();
-  if (terms.every((term, i) => term.expr === node.args_expr[i])) return undefined;
-  return {
-    node: withTerms(node, terms),
-    step: {
-      processed_nodeid: node.nodeid,
-      cat_items_map: new Map(
-        groups.map((group) => [group[0].merging_str, group.map((term) => term.expr.nodeid)]),
-      ),
-    },
-  };
-}
+export const regroupLikeTerms = loopRule(
+  "REGROUP_LIKE_TERMS",
+  on(is_nary_sum, (node) => {
+    const groups = groupLikeTerms(node);
+    const terms = groups.flat();
+    if (terms.every((term, i) => term.expr === node.args_expr[i])) return undefined;
+    return {
+      node: withTerms(node, terms),
+      step: {
+        processed_nodeid: node.nodeid,
+        cat_items_map: new Map(
+          groups.map((group) => [group[0].merging_str, group.map((term) => term.expr.nodeid)]),
+        ),
+      },
+    };
+  }),
+);
 
 /** One term in place of like terms, or nothing when their sum can't be held exactly. */
 function mergeTerms(terms: readonly LikeTerm[]): Term | undefined {
@@ -135,21 +137,27 @@ function mergeTerms(terms: readonly LikeTerm[]): Term | undefined {
 }
 
 /** 2x+x+3 becomes 3x+3. */
-function mergeLikeTermsInCurrentNarySum(node: Sum): Rewrite<MergedItemsStep> | undefined {
-  const mergings: Merging[] = [];
-  const terms = groupLikeTerms(node).flatMap((group): readonly Term[] => {
-    const merged = group.length > 1 ? mergeTerms(group) : undefined;
-    if (!merged) return group;
-    const exprs = group.map((term) => term.expr);
-    mergings.push(merging(group[0].merging_str, merged.expr, exprs));
-    return [merged];
-  });
-  if (mergings.length === 0) return undefined;
-  const result = withTerms(node, terms);
-  const isSingleTerm = terms.length === 1;
-  const reported = isSingleTerm ? [{ ...mergings[0], result_nodeid: result.nodeid }] : mergings;
-  return { node: result, step: mergedItems(node, result, reported) };
-}
+export const mergeLikeTerms = withoutMinusZeros(
+  "MERGE_LIKE_TERMS",
+  singlePassRule(
+    "MERGE_LIKE_TERMS",
+    on(is_nary_sum, (node) => {
+      const mergings: Merging[] = [];
+      const terms = groupLikeTerms(node).flatMap((group): readonly Term[] => {
+        const merged = group.length > 1 ? mergeTerms(group) : undefined;
+        if (!merged) return group;
+        const exprs = group.map((term) => term.expr);
+        mergings.push(merging(group[0].merging_str, merged.expr, exprs));
+        return [merged];
+      });
+      if (mergings.length === 0) return undefined;
+      const result = withTerms(node, terms);
+      const isSingleTerm = terms.length === 1;
+      const reported = isSingleTerm ? [{ ...mergings[0], result_nodeid: result.nodeid }] : mergings;
+      return { node: result, step: mergedItems(node, result, reported) };
+    }),
+  ),
+);
 
 const mergedItems = (
   node: MathExpr,
@@ -169,28 +177,29 @@ function regroupingExpr(factor: MathExpr): MathExpr | undefined {
 }
 
 /** x·2·x becomes x·x·2. */
-function regroupLikeFactorsInCurrentNaryProduct(
-  node: Product,
-): Rewrite<RegroupedItemsStep> | undefined {
-  const factors = node.args_expr.map((expr) => ({ expr, like: regroupingExpr(expr) }));
-  const groups = groupItems(factors, ({ like: a }, { like: b }) =>
-    a && b ? a.equals(b) : a === b,
-  );
-  const regrouped = groups.flat().map((factor) => factor.expr);
-  if (regrouped.every((factor, i) => factor === node.args_expr[i])) return undefined;
-  return {
-    node: node.withItems(regrouped),
-    step: {
-      processed_nodeid: node.nodeid,
-      cat_items_map: new Map(
-        groups.map((group) => [
-          group[0].like ? toHumanString(group[0].like) : "",
-          group.map((factor) => factor.expr.nodeid),
-        ]),
-      ),
-    },
-  };
-}
+export const regroupLikeFactors = loopRule(
+  "REGROUP_LIKE_FACTORS",
+  on(is_nary_product, (node) => {
+    const factors = node.args_expr.map((expr) => ({ expr, like: regroupingExpr(expr) }));
+    const groups = groupItems(factors, ({ like: a }, { like: b }) =>
+      a && b ? a.equals(b) : a === b,
+    );
+    const regrouped = groups.flat().map((factor) => factor.expr);
+    if (regrouped.every((factor, i) => factor === node.args_expr[i])) return undefined;
+    return {
+      node: node.withItems(regrouped),
+      step: {
+        processed_nodeid: node.nodeid,
+        cat_items_map: new Map(
+          groups.map((group) => [
+            group[0].like ? toHumanString(group[0].like) : "",
+            group.map((factor) => factor.expr.nodeid),
+          ]),
+        ),
+      },
+    };
+  }),
+);
 
 /** The letter of a factor that merges with its like into a power: a variable or i. */
 function letterOf(factor: MathExpr): MathExpr | undefined {
@@ -253,33 +262,14 @@ function mergeRun(run: readonly MathExpr[]): MergedRun {
 }
 
 /** 2·3·x·x becomes 6·x². */
-function mergeSimpleLikeFactorsInCurrentNaryProduct(
-  node: Product,
-): Rewrite<MergedItemsStep> | undefined {
-  const runs = cutIntoRuns(node.args_expr).map(mergeRun);
-  const mergings = runs.flatMap((run) => run.merging ?? []);
-  if (mergings.length === 0) return undefined;
-  const factors = runs.flatMap((run) => run.factors);
-  const result = withFactors(node, factors);
-  return { node: result, step: mergedItems(node, result, mergings) };
-}
-
-export const regroupLikeTerms = loopRule(
-  "REGROUP_LIKE_TERMS",
-  on(is_nary_sum, regroupLikeTermsInCurrentNarySum),
-);
-
-export const mergeLikeTerms = withoutMinusZeros(
-  "MERGE_LIKE_TERMS",
-  singlePassRule("MERGE_LIKE_TERMS", on(is_nary_sum, mergeLikeTermsInCurrentNarySum)),
-);
-
-export const regroupLikeFactors = loopRule(
-  "REGROUP_LIKE_FACTORS",
-  on(is_nary_product, regroupLikeFactorsInCurrentNaryProduct),
-);
-
 export const mergeLikeFactors = loopRule(
   "MERGE_SIMPLE_LIKE_FACTORS",
-  on(is_nary_product, mergeSimpleLikeFactorsInCurrentNaryProduct),
+  on(is_nary_product, (node) => {
+    const runs = cutIntoRuns(node.args_expr).map(mergeRun);
+    const mergings = runs.flatMap((run) => run.merging ?? []);
+    if (mergings.length === 0) return undefined;
+    const factors = runs.flatMap((run) => run.factors);
+    const result = withFactors(node, factors);
+    return { node: result, step: mergedItems(node, result, mergings) };
+  }),
 );

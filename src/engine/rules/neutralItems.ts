@@ -1,10 +1,5 @@
 import type { MathExpr } from "../expression/nodes";
-import type {
-  RemovedNeutralItemsStep,
-  ReorderedProductStep,
-  SimplifiedPowerStep,
-  SimplifiedToZeroStep,
-} from "../records/neutralItems";
+import type { RemovedNeutralItemsStep, SimplifiedPowerStep } from "../records/neutralItems";
 import { Operation } from "../records/Operation";
 import type { OperationType } from "../records/operations";
 import { nodeidsOf, num, numberOf, termsOf, withFactors, withTerms } from "./build";
@@ -20,8 +15,6 @@ import {
   isUndefined,
   isValueOf,
   type Power,
-  type Product,
-  type Sum,
 } from "./predicates";
 import { loopRule, on, type Rewrite, type Rule, silentPass, singlePassRule } from "./rewriting";
 
@@ -45,41 +38,47 @@ export function withoutMinusZeros<Type extends OperationType>(
 }
 
 /** 2·0·x becomes 0. */
-function simplifyZeroTimesAnythingInCurrentNaryProduct(
-  node: Product,
-): Rewrite<SimplifiedToZeroStep> | undefined {
-  const hasZero = node.args_expr.some((factor) => numberOf(factor) === 0);
-  if (!hasZero || isUndefined(node)) return undefined;
-  const zero = num(0);
-  return {
-    node: zero,
-    step: { zero_nodeid: zero.nodeid, simplified_nodeids: nodeidsOf(node.args_expr) },
-  };
-}
+export const simplifyZeroTimesAnything = withoutMinusZeros(
+  "SIMPLIFY_ZERO_TIMES_ANYTHING",
+  loopRule(
+    "SIMPLIFY_ZERO_TIMES_ANYTHING",
+    on(is_nary_product, (node) => {
+      const hasZero = node.args_expr.some((factor) => numberOf(factor) === 0);
+      if (!hasZero || isUndefined(node)) return undefined;
+      const zero = num(0);
+      return {
+        node: zero,
+        step: { zero_nodeid: zero.nodeid, simplified_nodeids: nodeidsOf(node.args_expr) },
+      };
+    }),
+  ),
+);
 
 /** 2·1·x becomes 2·x. Of a product of ones, the last one stays. */
-function removeOneTimesAnythingInCurrentNaryProduct(
-  node: Product,
-): Rewrite<RemovedNeutralItemsStep> | undefined {
-  const factors = node.args_expr;
-  const others = factors.filter((factor) => !isValueOf(factor, 1));
-  if (others.length === factors.length) return undefined;
-  const remaining = others.length > 0 ? others : factors.slice(-1);
-  const result = withFactors(node, remaining);
-  return { node: result, step: removedItems(factors, remaining, result) };
-}
+export const removeOneTimesAnything = loopRule(
+  "REMOVE_ONE_TIMES_ANYTHING",
+  on(is_nary_product, (node) => {
+    const factors = node.args_expr;
+    const others = factors.filter((factor) => !isValueOf(factor, 1));
+    if (others.length === factors.length) return undefined;
+    const remaining = others.length > 0 ? others : factors.slice(-1);
+    const result = withFactors(node, remaining);
+    return { node: result, step: removedItems(factors, remaining, result) };
+  }),
+);
 
 /** 0-x+y becomes -x+y. A sum of zeros is left to the merging of like terms. */
-function removeZeroPlusAnythingInCurrentNarySum(
-  node: Sum,
-): Rewrite<RemovedNeutralItemsStep> | undefined {
-  const terms = termsOf(node);
-  const remaining = terms.filter((term) => !isValueOf(term.expr, 0));
-  if (remaining.length === terms.length || remaining.length === 0) return undefined;
-  const result = withTerms(node, remaining);
-  const items = remaining.map((term) => term.expr);
-  return { node: result, step: removedItems(node.args_expr, items, result) };
-}
+export const removeZeroPlusAnything = loopRule(
+  "REMOVE_ZERO_PLUS_ANYTHING",
+  on(is_nary_sum, (node) => {
+    const terms = termsOf(node);
+    const remaining = terms.filter((term) => !isValueOf(term.expr, 0));
+    if (remaining.length === terms.length || remaining.length === 0) return undefined;
+    const result = withTerms(node, remaining);
+    const items = remaining.map((term) => term.expr);
+    return { node: result, step: removedItems(node.args_expr, items, result) };
+  }),
+);
 
 const removedItems = (
   items: readonly MathExpr[],
@@ -97,10 +96,17 @@ const isAnythingPowerZero = (node: MathExpr): node is Power =>
 const isAnythingPowerOne = (node: MathExpr): node is Power =>
   is_power(node) && isValueOf(node.right, 1);
 
-const simplifyCurrentAnythingPowerZero = (node: Power) =>
-  isUndefined(node) ? undefined : simplifiedPower(node, num(1));
+export const simplifyAnythingPowerZero = singlePassRule(
+  "SIMPLIFY_ANYTHING_POWER_ZERO",
+  on(isAnythingPowerZero, (node) =>
+    isUndefined(node) ? undefined : simplifiedPower(node, num(1)),
+  ),
+);
 
-const simplifyCurrentAnythingPowerOne = (node: Power) => simplifiedPower(node, node.left);
+export const simplifyAnythingPowerOne = singlePassRule(
+  "SIMPLIFY_ANYTHING_POWER_ONE",
+  on(isAnythingPowerOne, (node) => simplifiedPower(node, node.left)),
+);
 
 const simplifiedPower = (node: Power, result: MathExpr): Rewrite<SimplifiedPowerStep> => ({
   node: result,
@@ -117,43 +123,11 @@ const isLikeANumber = (node: MathExpr) =>
   ((is_fraction(node) || is_power(node) || is_root(node)) && node.children.every(is_value));
 
 /** x·3 becomes 3·x. */
-function reorderVariableValueProductInCurrentNaryProduct(
-  node: Product,
-): Rewrite<ReorderedProductStep> | undefined {
-  const [first, second, ...others] = node.args_expr;
-  if (others.length > 0 || !isLikeAVariable(first) || !isLikeANumber(second)) return undefined;
-  return { node: node.withItems([second, first]), step: { product_nodeid: node.nodeid } };
-}
-
-export const simplifyZeroTimesAnything = withoutMinusZeros(
-  "SIMPLIFY_ZERO_TIMES_ANYTHING",
-  loopRule(
-    "SIMPLIFY_ZERO_TIMES_ANYTHING",
-    on(is_nary_product, simplifyZeroTimesAnythingInCurrentNaryProduct),
-  ),
-);
-
-export const removeOneTimesAnything = loopRule(
-  "REMOVE_ONE_TIMES_ANYTHING",
-  on(is_nary_product, removeOneTimesAnythingInCurrentNaryProduct),
-);
-
-export const removeZeroPlusAnything = loopRule(
-  "REMOVE_ZERO_PLUS_ANYTHING",
-  on(is_nary_sum, removeZeroPlusAnythingInCurrentNarySum),
-);
-
-export const simplifyAnythingPowerZero = singlePassRule(
-  "SIMPLIFY_ANYTHING_POWER_ZERO",
-  on(isAnythingPowerZero, simplifyCurrentAnythingPowerZero),
-);
-
-export const simplifyAnythingPowerOne = singlePassRule(
-  "SIMPLIFY_ANYTHING_POWER_ONE",
-  on(isAnythingPowerOne, simplifyCurrentAnythingPowerOne),
-);
-
 export const reorderVariableValueProduct = loopRule(
   "REORDER_VARIABLE_VALUE_PRODUCT",
-  on(is_nary_product, reorderVariableValueProductInCurrentNaryProduct),
+  on(is_nary_product, (node) => {
+    const [first, second, ...others] = node.args_expr;
+    if (others.length > 0 || !isLikeAVariable(first) || !isLikeANumber(second)) return undefined;
+    return { node: node.withItems([second, first]), step: { product_nodeid: node.nodeid } };
+  }),
 );

@@ -51,7 +51,7 @@ interface Pattern<Record> {
 /** Pairs a predicate with the rewrite of the nodes that pass it. */
 export function on<Node extends MathExpr, Record>(
   matches: (node: MathExpr) => node is Node,
-  rewrite: (node: Node) => Rewrite<Record> | undefined,
+  rewrite: (node: Node) => Rewrite<NoInfer<Record>> | undefined,
 ): Pattern<Record> {
   return { isLocal: true, matches, rewrite: rewrite as Pattern<Record>["rewrite"] };
 }
@@ -59,7 +59,7 @@ export function on<Node extends MathExpr, Record>(
 /** The same where the node's place in the expression counts for the rewrite too. */
 export function within<Node extends MathExpr, Record>(
   matches: (node: MathExpr) => node is Node,
-  rewrite: (node: Node, surroundings: Surroundings) => Rewrite<Record> | undefined,
+  rewrite: (node: Node, surroundings: Surroundings) => Rewrite<NoInfer<Record>> | undefined,
 ): Pattern<Record> {
   return { isLocal: false, matches, rewrite: rewrite as Pattern<Record>["rewrite"] };
 }

@@ -9,11 +9,6 @@ import {
 } from "../expression/nodes";
 import { approximate } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
-import type { PlainStep } from "../records/PlainStep";
-import type {
-  ComputeDiscriminantPoly2ndDegreeCompZeroStep,
-  SolvePoly2ndDegreeCompZeroUsingDiscriminantStep,
-} from "../records/secondDegree";
 import {
   compare,
   copy,
@@ -47,7 +42,7 @@ import {
   lacksValue,
   numericValue,
 } from "./predicates";
-import { loopRule, on, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
+import { loopRule, on, singlePassRule, within } from "./rewriting";
 import {
   getAXElementOrXElementA,
   isAXElementPoweredPositiveInt,
@@ -61,23 +56,24 @@ const buildORFromListOfExpr = (conditions: readonly MathExpr[]) =>
   conditions.reduceRight((others, condition) => or(condition, others));
 
 /** (2x-1)(x+1) = 0 becomes 2x-1 = 0 OR x+1 = 0. */
-function solveZeroPrincipleEquationInCurrentComp(
-  { label, left, right }: MathExprBinaryComp,
-  { context }: Surroundings,
-): Rewrite<PlainStep> | undefined {
-  if (label !== OpLabel.EQUALS || (numberOf(left) !== 0 && numberOf(right) !== 0)) return undefined;
-  const { expr: side } = withoutMinus(numberOf(right) === 0 ? left : right);
-  if (!is_nary_product(side)) return undefined;
-  const factors = side.args_expr.filter((factor) => !is_evaluable_in_R(factor));
-  if (factors.length === 0) return undefined;
-  const isSettled = side.args_expr.some((factor) => {
-    const simplified = context.simplify(factor);
-    return numberOf(simplified) === 0 || simplified.type === ExprType.IMPOSSIBLE;
-  });
-  if (isSettled) return undefined;
-  const equations = factors.map((factor) => compare(label, factor, num(0)));
-  return { node: buildORFromListOfExpr(equations), step: {} };
-}
+export const solveZeroPrincipleEquation = singlePassRule(
+  "SOLVE_ZERO_PRINCIPLE_EQUATION",
+  within(is_binary_comparator, ({ label, left, right }, { context }) => {
+    if (label !== OpLabel.EQUALS || (numberOf(left) !== 0 && numberOf(right) !== 0))
+      return undefined;
+    const { expr: side } = withoutMinus(numberOf(right) === 0 ? left : right);
+    if (!is_nary_product(side)) return undefined;
+    const factors = side.args_expr.filter((factor) => !is_evaluable_in_R(factor));
+    if (factors.length === 0) return undefined;
+    const isSettled = side.args_expr.some((factor) => {
+      const simplified = context.simplify(factor);
+      return numberOf(simplified) === 0 || simplified.type === ExprType.IMPOSSIBLE;
+    });
+    if (isSettled) return undefined;
+    const equations = factors.map((factor) => compare(label, factor, num(0)));
+    return { node: buildORFromListOfExpr(equations), step: {} };
+  }),
+);
 
 /** The terms of a side by decreasing power of the unknown, constants last. */
 function orderPolynomial(side: MathExpr, total_expr: MathExpr): MathExpr {
@@ -91,12 +87,15 @@ function orderPolynomial(side: MathExpr, total_expr: MathExpr): MathExpr {
 }
 
 /** 4-x+7x² = 0 becomes 7x²-x+4 = 0. */
-function orderPolynomialInPolynomial(comp: MathExprBinaryComp): Rewrite<PlainStep> | undefined {
-  if (!isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp, true)) return undefined;
-  const sides = comp.children.map((side) => orderPolynomial(side, comp));
-  if (sides.every((side, i) => side === comp.children[i])) return undefined;
-  return { node: comp.rebuild(sides), step: {} };
-}
+export const orderPolynomials = loopRule(
+  "ORDER_POLYNOMIALS",
+  on(is_binary_comparator, (comp) => {
+    if (!isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp, true)) return undefined;
+    const sides = comp.children.map((side) => orderPolynomial(side, comp));
+    if (sides.every((side, i) => side === comp.children[i])) return undefined;
+    return { node: comp.rebuild(sides), step: {} };
+  }),
+);
 
 interface Quadratic {
   readonly a: MathExpr;
@@ -126,51 +125,51 @@ function readQuadratic(comp: MathExprBinaryComp): Quadratic | undefined {
 }
 
 /** x²+2x+1 = 0 becomes D = 2²-4·1·1. The comparison waits for the value of D. */
-function computeDiscriminantPoly2ndDegreeCompZeroInCurrentComp(
-  comp: MathExprBinaryComp,
-  { context }: Surroundings,
-): Rewrite<ComputeDiscriminantPoly2ndDegreeCompZeroStep> | undefined {
-  const quadratic = readQuadratic(comp);
-  if (!quadratic) return undefined;
-  const { a, b, c } = quadratic;
-  // Nobody can say which way a parabola opens whose first coefficient counts as 0.
-  if (isInequation(comp) && numericValue(a) === 0) return undefined;
-  const discriminant = sum([plus(power(b, num(2))), minus(product([num(4), a, c]))]);
-  if (lacksValue(discriminant)) return undefined;
-  context.current_2nd_degree_data_fifo_.push({
-    expr_2nd_degree: comp,
-    A_coeff_2nd_degree: a,
-    B_coeff_2nd_degree: b,
-  });
-  return {
-    node: compare(OpLabel.EQUALS, new MathExprVariable("D"), discriminant),
-    step: { original_equation_or_inequation: comp },
-  };
-}
+export const computeDiscriminantPoly2ndDegreeCompZero = singlePassRule(
+  "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO",
+  within(is_binary_comparator, (comp, { context }) => {
+    const quadratic = readQuadratic(comp);
+    if (!quadratic) return undefined;
+    const { a, b, c } = quadratic;
+    // Nobody can say which way a parabola opens whose first coefficient counts as 0.
+    if (isInequation(comp) && numericValue(a) === 0) return undefined;
+    const discriminant = sum([plus(power(b, num(2))), minus(product([num(4), a, c]))]);
+    if (lacksValue(discriminant)) return undefined;
+    context.current_2nd_degree_data_fifo_.push({
+      expr_2nd_degree: comp,
+      A_coeff_2nd_degree: a,
+      B_coeff_2nd_degree: b,
+    });
+    return {
+      node: compare(OpLabel.EQUALS, new MathExprVariable("D"), discriminant),
+      step: { original_equation_or_inequation: comp },
+    };
+  }),
+);
 
 /** D = 9 becomes the solutions of the comparison that has waited longest. */
-function solvePoly2ndDegreeCompZeroUsingDiscriminantInCurrentComp(
-  { label, left, right: discriminant }: MathExprBinaryComp,
-  { context }: Surroundings,
-): Rewrite<SolvePoly2ndDegreeCompZeroUsingDiscriminantStep> | undefined {
-  if (!is_variable(left) || left.label !== "D" || label !== OpLabel.EQUALS) return undefined;
-  const data = context.current_2nd_degree_data_fifo_.shift();
-  if (!data || !isConstant(discriminant, data.expr_2nd_degree)) return undefined;
-  const { expr_2nd_degree: original, A_coeff_2nd_degree: a, B_coeff_2nd_degree: b } = data;
-  const X = isSumOfAXElementsAndConstants(original.left, original, true)!.XElement!;
-  return {
-    node: copy(writeSolutions(original.label, X, a, b, discriminant)),
-    step: {
-      discriminant,
-      A_coeff: a,
-      Acoeff_value: numericValue(a),
-      B_coeff: b,
-      original_equation_or_inequation: original,
-      original_is_equation_or_inequation: original.label === OpLabel.EQUALS,
-      XElement_str: toHumanString(X),
-    },
-  };
-}
+export const solvePoly2ndDegreeCompZeroUsingDiscriminant = singlePassRule(
+  "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT",
+  within(is_binary_comparator, ({ label, left, right: discriminant }, { context }) => {
+    if (!is_variable(left) || left.label !== "D" || label !== OpLabel.EQUALS) return undefined;
+    const data = context.current_2nd_degree_data_fifo_.shift();
+    if (!data || !isConstant(discriminant, data.expr_2nd_degree)) return undefined;
+    const { expr_2nd_degree: original, A_coeff_2nd_degree: a, B_coeff_2nd_degree: b } = data;
+    const X = isSumOfAXElementsAndConstants(original.left, original, true)!.XElement!;
+    return {
+      node: copy(writeSolutions(original.label, X, a, b, discriminant)),
+      step: {
+        discriminant,
+        A_coeff: a,
+        Acoeff_value: numericValue(a),
+        B_coeff: b,
+        original_equation_or_inequation: original,
+        original_is_equation_or_inequation: original.label === OpLabel.EQUALS,
+        XElement_str: toHumanString(X),
+      },
+    };
+  }),
+);
 
 /** Where a·X²+b·X+c compares so with 0. A coefficient or discriminant with letters counts as positive. */
 function writeSolutions(
@@ -217,23 +216,3 @@ function compareWithDoubleRoot(label: ComparisonLabel, X: MathExpr, doubleRoot: 
       return compare(OpLabel.EQUALS, X, doubleRoot);
   }
 }
-
-export const solveZeroPrincipleEquation = singlePassRule(
-  "SOLVE_ZERO_PRINCIPLE_EQUATION",
-  within(is_binary_comparator, solveZeroPrincipleEquationInCurrentComp),
-);
-
-export const orderPolynomials = loopRule(
-  "ORDER_POLYNOMIALS",
-  on(is_binary_comparator, orderPolynomialInPolynomial),
-);
-
-export const computeDiscriminantPoly2ndDegreeCompZero = singlePassRule(
-  "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO",
-  within(is_binary_comparator, computeDiscriminantPoly2ndDegreeCompZeroInCurrentComp),
-);
-
-export const solvePoly2ndDegreeCompZeroUsingDiscriminant = singlePassRule(
-  "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT",
-  within(is_binary_comparator, solvePoly2ndDegreeCompZeroUsingDiscriminantInCurrentComp),
-);

@@ -10,7 +10,7 @@ import {
   type Product,
   type Sum,
 } from "./predicates";
-import { loopRule, on, type Rewrite, type Surroundings, within } from "./rewriting";
+import { loopRule, on, type Rewrite, within } from "./rewriting";
 
 const unaryMinus = ({ nodeid }: MathExpr): MinusSign => ({ nodeid, is_invflag: false });
 
@@ -58,38 +58,38 @@ const is_chained_unary_minus = (node: MathExpr): node is MinusOver<MathExprUnary
   isMinus(node) && isMinus(node.expr);
 
 /** -(-x) becomes x. */
-const mergeChainedUnaryMinusesInCurrentExpr = (
-  node: MinusOver<MathExprUnaryOp>,
-): Rewrite<MergedMinusSignsStep> => ({
-  node: node.expr.expr,
-  step: {
-    minus_to_be_merged: [unaryMinus(node), unaryMinus(node.expr)],
-    resulting_minus: undefined,
-  },
-});
+export const mergeChainedUnaryMinus = loopRule(
+  "MERGE_CHAINED_UNARY_MINUS",
+  on(is_nary_sum, moveMinusesOfTermToSum(isMinus)),
+  on(is_chained_unary_minus, (node) => ({
+    node: node.expr.expr,
+    step: {
+      minus_to_be_merged: [unaryMinus(node), unaryMinus(node.expr)],
+      resulting_minus: undefined,
+    },
+  })),
+);
 
 const is_unary_minus_of_product_with_factor_with_unary_minus = (
   node: MathExpr,
 ): node is MinusOver<Product> => isMinus(node) && hasMinusFactor(node.expr);
 
-/** -2·(-x) becomes 2·x. */
-function simplifyGlobalSignInCurrentUnaryMinusOfNaryProduct(
-  node: MinusOver<Product>,
-): Rewrite<MergedMinusSignsStep> {
-  const { expr, minuses } = takeMinuses(node.expr);
-  const result = isEven(minuses.length) ? node.rebuild([expr]) : expr;
-  return mergedSigns([node, ...minuses], result);
-}
-
-/** 2·(-x) becomes -2·x. */
-function simplifyGlobalSignInCurrentNaryProduct(
-  node: Product,
-  { parent }: Surroundings,
-): Rewrite<MergedMinusSignsStep> | undefined {
-  if (is_sum_or_minus(parent)) return undefined;
-  const { expr, minuses } = takeMinuses(node);
-  return mergedSigns(minuses, isEven(minuses.length) ? expr : neg(expr));
-}
+export const simplifyProductSign = loopRule(
+  "SIMPLIFY_PRODUCT_SIGN",
+  on(is_nary_sum, moveMinusesOfTermToSum(hasMinusFactor)),
+  /** -2·(-x) becomes 2·x. */
+  on(is_unary_minus_of_product_with_factor_with_unary_minus, (node) => {
+    const { expr, minuses } = takeMinuses(node.expr);
+    const result = isEven(minuses.length) ? node.rebuild([expr]) : expr;
+    return mergedSigns([node, ...minuses], result);
+  }),
+  /** 2·(-x) becomes -2·x. */
+  within(hasMinusFactor, (node, { parent }) => {
+    if (is_sum_or_minus(parent)) return undefined;
+    const { expr, minuses } = takeMinuses(node);
+    return mergedSigns(minuses, isEven(minuses.length) ? expr : neg(expr));
+  }),
+);
 
 const mergedSigns = (
   minuses: readonly MathExpr[],
@@ -101,19 +101,3 @@ const mergedSigns = (
     resulting_minus: isMinus(result) ? unaryMinus(result) : undefined,
   },
 });
-
-export const mergeChainedUnaryMinus = loopRule(
-  "MERGE_CHAINED_UNARY_MINUS",
-  on(is_nary_sum, moveMinusesOfTermToSum(isMinus)),
-  on(is_chained_unary_minus, mergeChainedUnaryMinusesInCurrentExpr),
-);
-
-export const simplifyProductSign = loopRule(
-  "SIMPLIFY_PRODUCT_SIGN",
-  on(is_nary_sum, moveMinusesOfTermToSum(hasMinusFactor)),
-  on(
-    is_unary_minus_of_product_with_factor_with_unary_minus,
-    simplifyGlobalSignInCurrentUnaryMinusOfNaryProduct,
-  ),
-  within(hasMinusFactor, simplifyGlobalSignInCurrentNaryProduct),
-);

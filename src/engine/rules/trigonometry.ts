@@ -1,10 +1,9 @@
 import { ExprType, type MathExpr, MathExprImpossible } from "../expression/nodes";
 import { toHumanString } from "../expression/printing";
-import type { ReplacedExprStep } from "../records/logarithms";
 import { fraction, neg, num, sqrt } from "./build";
 import { replaceWith } from "./logarithms";
-import { type FunctionOfOne, is_sin_or_cos_or_tan } from "./predicates";
-import { on, type Rewrite, singlePassRule } from "./rewriting";
+import { is_sin_or_cos_or_tan } from "./predicates";
+import { on, singlePassRule } from "./rewriting";
 
 const half = (numerator: MathExpr) => fraction(numerator, num(2));
 const rootOverThree = () => fraction(sqrt(num(3)), num(3));
@@ -40,17 +39,13 @@ const CLASSICAL_VALUES: Readonly<Record<string, ClassicalValues>> = {
   π: { cos: () => neg(num(1)), sin: () => num(0), tan: () => num(0) },
 };
 
-function giveClassicalValueOfCurrentSinCosTan(
-  node: FunctionOfOne,
-): Rewrite<ReplacedExprStep> | undefined {
-  const [angle] = node.args_expr;
-  if (angle.type === ExprType.VARIABLE) return undefined;
-  const values = CLASSICAL_VALUES[toHumanString(angle)];
-  if (!values) return undefined;
-  return replaceWith(node, values[node.label as keyof ClassicalValues]());
-}
-
 export const giveClassicalValueOfSinCosTan = singlePassRule(
   "GIVE_CLASSICAL_SINCOSTAN_VALUE",
-  on(is_sin_or_cos_or_tan, giveClassicalValueOfCurrentSinCosTan),
+  on(is_sin_or_cos_or_tan, (node) => {
+    const [angle] = node.args_expr;
+    if (angle.type === ExprType.VARIABLE) return undefined;
+    const values = CLASSICAL_VALUES[toHumanString(angle)];
+    if (!values) return undefined;
+    return replaceWith(node, values[node.label as keyof ClassicalValues]());
+  }),
 );
