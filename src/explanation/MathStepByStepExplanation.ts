@@ -2,13 +2,13 @@ import type { Operation } from "../engine/records/Operation";
 import type { OperationType } from "../engine/records/operations";
 import type { SolvedArray, SolvedArrayEntry } from "../engine/solvedArray";
 import type { MathTextController } from "../mathtext/MathTextController";
+import { type Part, toTaggedText } from "../mathtext/script";
 import { playAudioAllPlatform } from "../services/audio";
 import { SOUND_PATHS } from "../services/sounds";
 import { state } from "../state";
 import { isFrench, languageOf } from "../text/language";
 import { TTget } from "../text/translations";
 import { showFinalButton, startFirework } from "./nextStepButton";
-import { type Part, toTaggedText } from "./script";
 import { tellOperation } from "./steps/operations";
 import { tellStatement } from "./steps/statement";
 

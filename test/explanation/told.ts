@@ -1,7 +1,7 @@
 import { MathEngine } from "../../src/engine/MathEngine";
 import type { SolvedArrayEntry } from "../../src/engine/solvedArray";
 import { MathStepByStepExplanation } from "../../src/explanation/MathStepByStepExplanation";
-import type { Words } from "../../src/explanation/script";
+import type { Words } from "../../src/mathtext/script";
 import { state } from "../../src/state";
 import { initTranslatedTexts } from "../../src/text/translations";
 

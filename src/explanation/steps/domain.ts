@@ -1,6 +1,6 @@
 import type { DefinitionDomain, DefinitionDomainResult } from "../../engine/solvedArray";
+import type { Part, Words } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
-import type { Part, Words } from "../script";
 
 /** One kind of part that restricts the domain: how the title names it, and the reasons behind it. */
 interface Restriction {

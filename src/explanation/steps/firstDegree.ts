@@ -1,9 +1,9 @@
 import { comparisonSigns } from "../../engine/expression/comparisonSigns";
 import { OpLabel } from "../../engine/expression/nodes";
+import type { Words } from "../../mathtext/script";
 import { pow } from "../../mathtext/tags";
 import { TTget } from "../../text/translations";
 import type { StepParams } from "../params/operations";
-import type { Words } from "../script";
 import type { Tellings } from "./tell";
 
 /** "the unknown x", but "ln(x)" alone: what holds the unknown isn't the unknown itself. */

@@ -4,8 +4,8 @@ import { toHumanString } from "../../engine/expression/printing";
 import { LEFT_FUNCTION_COLOR, RIGHT_FUNCTION_COLOR } from "../../engine/graphTypes";
 import { is_binary_comparator } from "../../engine/rules/predicates";
 import type { PlottedGraph } from "../../engine/solvedArray";
+import type { Emphasis, Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
-import type { Emphasis, Part } from "../script";
 
 type Sentence = readonly (string | Emphasis)[];
 

@@ -1,6 +1,6 @@
 import { TTget } from "../../text/translations";
 import { union } from "../params/places";
-import type { Telling } from "../script";
+import type { Telling } from "../Telling";
 import type { Tellings } from "./tell";
 
 const isPlainNumber = (text: string) => /^-?\d+(\.\d+)?$/.test(text);

@@ -3,9 +3,9 @@ import { approximate, roundTo } from "../../engine/expression/numbers";
 import { toHumanString } from "../../engine/expression/printing";
 import { num } from "../../engine/rules/build";
 import { lacksValue } from "../../engine/rules/predicates";
+import type { Accordion, Emphasis, Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
 import { getExpressionNature, withoutParenthesis } from "../params/nature";
-import type { Accordion, Emphasis, Part } from "../script";
 import { enumerate, wordFor } from "./wording";
 
 /**

@@ -2,7 +2,7 @@ import type { Operation } from "../../engine/records/Operation";
 import type { OperationType } from "../../engine/records/operations";
 import { getOperationExplanationParams } from "../params/operations";
 import { Places } from "../params/places";
-import type { Telling } from "../script";
+import type { Telling } from "../Telling";
 import { distributionSteps } from "./distribution";
 import { firstDegreeSteps } from "./firstDegree";
 import { fractionsSteps } from "./fractions";

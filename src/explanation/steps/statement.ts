@@ -1,5 +1,5 @@
 import type { SolvedArrayEntry } from "../../engine/solvedArray";
-import type { Part } from "../script";
+import type { Part } from "../../mathtext/script";
 import { tellDomain, tellDomainResult } from "./domain";
 import { tellGraph } from "./graphs";
 import { tellNature } from "./nature";

@@ -1,7 +1,7 @@
 import type { OperationType } from "../../engine/records/operations";
 import type { StepParams } from "../params/operations";
 import type { Places } from "../params/places";
-import type { Telling } from "../script";
+import type { Telling } from "../Telling";
 
 /**
  * Puts a step into words: from the parts of an operation's first step, and the expression before it.

@@ -1,4 +1,4 @@
-import { frac, pow, root, SQUARE_ROOT } from "../mathtext/tags";
+import { frac, pow, root, SQUARE_ROOT } from "./tags";
 
 /**
  * Turns maths as the solver prints it, anywhere in a text, into the tags that draw it: {1}/{2} into a

@@ -5,9 +5,9 @@ import {
   EXPLANATIONS_FONT_DEFAULT,
   EXPLANATIONS_MATHS_COLOR,
   EXPLANATIONS_MATHS_FONT,
-} from "../mathtext/fonts";
-import { bubble, font } from "../mathtext/tags";
+} from "./fonts";
 import { convertMathExpressionToTaggedParsableExpression } from "./notation";
+import { bubble, font } from "./tags";
 
 /** A piece of a sentence that looks different from the rest. */
 export interface Emphasis {
@@ -50,16 +50,6 @@ interface ShownExpression {
 }
 
 export type Part = Bubble | Accordion | ShownGraph | Remark | ShownExpression;
-
-/** What is said of a step that the solver took. */
-export interface Telling {
-  readonly bubble: Words;
-  /** The reasons behind the step, a bubble each. */
-  readonly accordion?: readonly Words[];
-  readonly clips?: readonly string[];
-  /** What is said in place of all that when the pupil has read of such a step before. */
-  readonly later?: Words;
-}
 
 const ACCORDION_COLOR = "white";
 /** Keeps expressions apart from the bubbles above them. */

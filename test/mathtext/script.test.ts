@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { toTaggedText } from "../../src/explanation/script";
+import { toTaggedText } from "../../src/mathtext/script";
 
 const textOf = (words: Parameters<typeof toTaggedText>[0]) =>
   toTaggedText(words).replace(/<font=(\d+)px.*?\/font>/g, "[$1]");

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { convertMathExpressionToTaggedParsableExpression } from "../../src/explanation/notation";
+import { convertMathExpressionToTaggedParsableExpression } from "../../src/mathtext/notation";
 
 test.each([
   ["{1}/{2}", "<frac>1^2</frac>"],
