@@ -56,9 +56,9 @@ const frames: Partial<Record<Mode, (time: number) => void>> = {
     state.MODE = MODE_TYPE.ESSENTIAL_WRITE;
   },
   [MODE_TYPE.ESSENTIAL_WRITE]() {
+    if (!writeEssential(element("math_theme_select").value)) return;
     state.MODE = MODE_TYPE.ESSENTIAL;
     setShown("wait_image", false);
-    writeEssential(element("math_theme_select").value);
     setShown("canvas_table_div", true);
   },
   [MODE_TYPE.ESSENTIAL](time) {

@@ -1,4 +1,4 @@
-import { embedAnnalesVideos, embedVideos } from "../content/revision";
+import { embedAnnalesVideos, embedVideos, loadCatalogue } from "../content/revision";
 import { element, setShown } from "../platform/page";
 import { MODE_TYPE, state } from "../state";
 import { showScreen, triggerModeWriting } from "./screens";
@@ -101,6 +101,7 @@ export function chooseMathTheme(): void {
     setShown(`${tab}_button_div`, theme.tabs.includes(tab as Tab));
   }
   chooseTab("videos");
+  loadCatalogue();
   embedVideos(theme.id);
   embedAnnalesVideos(theme.id);
 }

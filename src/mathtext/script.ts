@@ -76,8 +76,11 @@ type Style = Omit<Emphasis, "text">;
 
 const bubbleOf = (words: Words, style: Style) => bubble(speak(words, style));
 
-/** The font is named only where it changes: a line may break between words, not between pieces. */
-function speak(words: Words, style: Style = {}): string {
+/**
+ * Words outside any bubble. The font is named only where it changes: a line may break between words,
+ * not between pieces.
+ */
+export function speak(words: Words, style: Style = {}): string {
   const pieces = typeof words === "string" ? [words] : words;
   let currentFont = "";
   return pieces
