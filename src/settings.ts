@@ -7,6 +7,9 @@ export const settings = {
   feedbackCopyAddress: "",
   /** The page that the share button recommends. */
   socialPage: "",
-  /** The address of the video service's embedded player; a video's id is appended to it. */
-  videoEmbedAddress: "",
+  /**
+   * The address of the video service's embedded player; a video's id is appended to it. For now it is
+   * a page of our own, which says that the lesson isn't filmed yet.
+   */
+  videoEmbedAddress: "film.html#",
 };

@@ -1,6 +1,8 @@
-import { embedAnnalesVideos, embedVideos, loadCatalogue } from "../content/revision";
+import { loadCatalogue } from "../content/revision";
+import { VideoList } from "../content/VideoList";
 import { element, setShown } from "../platform/page";
 import { MODE_TYPE, state } from "../state";
+import { shareOnFacebook } from "./coachMenu";
 import { showScreen, triggerModeWriting } from "./screens";
 import { pressKeyRandom } from "./statement";
 
@@ -59,6 +61,7 @@ const tabScreens: Readonly<Record<Tab, () => void>> = {
   essential() {
     state.MODE = MODE_TYPE.ESSENTIAL_LOADING;
     showScreen("essential");
+    loadCatalogue().catch(console.error);
   },
   freecalculus() {
     triggerModeWriting();
@@ -67,7 +70,19 @@ const tabScreens: Readonly<Record<Tab, () => void>> = {
   },
 };
 
+/** The films of the chosen theme, by the tab that shows them. */
+const films = {
+  videos: new VideoList("videos_div", shareOnFacebook),
+  annales: new VideoList("annales_div", shareOnFacebook),
+};
+
+/** Stops what plays, but for the films of a tab that stays. */
+function stopFilms(staying?: Tab): void {
+  for (const [tab, list] of Object.entries(films)) if (tab !== staying) list.stop();
+}
+
 export function chooseTab(chosen: Tab): void {
+  stopFilms(chosen);
   tabScreens[chosen]();
   for (const tab of Object.keys(TABS)) {
     element(`${tab}_button_div`).className = tab === chosen ? "link_chosen" : "link_not_chosen";
@@ -94,6 +109,7 @@ export function chooseMathTheme(): void {
   const theme = EXAM_THEMES.find(({ id }) => id === chosen);
   setShown("theme_selected_tabs", theme !== undefined);
   if (!theme) {
+    stopFilms();
     triggerModeWriting();
     return;
   }
@@ -101,7 +117,24 @@ export function chooseMathTheme(): void {
     setShown(`${tab}_button_div`, theme.tabs.includes(tab as Tab));
   }
   chooseTab("videos");
-  loadCatalogue();
-  embedVideos(theme.id);
-  embedAnnalesVideos(theme.id);
+  showFilms(theme.id);
+}
+
+/** The texts may come when the pupil has long chosen another theme. */
+async function showFilms(theme: string): Promise<void> {
+  const lists = Object.values(films);
+  const isChosen = () => element("math_theme_select").value === theme;
+  for (const list of lists) list.say("Chargement des vidéos...");
+  try {
+    const { lessons, pastPaper } = (await loadCatalogue()).themeOf(theme);
+    if (!isChosen()) return;
+    films.videos.show(lessons);
+    films.annales.show(pastPaper ? [pastPaper] : []);
+  } catch (failure) {
+    console.error(failure);
+    if (!isChosen()) return;
+    for (const list of lists) {
+      list.say("Les vidéos n'ont pas pu être chargées.", () => showFilms(theme));
+    }
+  }
 }

@@ -4,16 +4,18 @@ import type { Essential } from "./theme";
 
 type Catalogue = typeof import("./catalogue");
 
-/** The texts of all exam themes, which are fetched when the first theme is chosen. */
+/** The texts of all exam themes, once they have come. */
 let catalogue: Catalogue | undefined;
-let failure: unknown;
+let isLoading = false;
 
-export async function loadCatalogue(): Promise<void> {
-  failure = undefined;
+/** Fetches the texts when they are first asked for, and again after a failure. */
+export async function loadCatalogue(): Promise<Catalogue> {
+  isLoading = true;
   try {
     catalogue = await import("./catalogue");
-  } catch (error) {
-    failure = error;
+    return catalogue;
+  } finally {
+    isLoading = false;
   }
 }
 
@@ -24,22 +26,16 @@ export function toTaggedSheet({ introduction, bubbles, firstLabel = 1 }: Essenti
   return [speak([header, introduction]), ...points, ""].join("<br>");
 }
 
-/**
- * Writes an exam theme's revision sheet into the conversation. False while its text is still on the
- * way.
- */
+const FAILURE = "La fiche n'a pas pu être chargée. Touche « Essentiel » pour réessayer.";
+
+/** Writes an exam theme's revision sheet into the conversation. False while its text is on the way. */
 export function writeEssential(theme: string): boolean {
-  if (!catalogue && !failure) return false;
+  if (isLoading) return false;
   const conversation = state.MATH_TEXT_CONTROLLER_CONVERSATION;
-  const sheet = catalogue?.essentialOf(theme);
+  const sheet = catalogue?.themeOf(theme).essential;
   conversation.resetText(false);
   if (sheet) conversation.writeTaggedText(toTaggedSheet(sheet));
+  else if (!catalogue) conversation.writeTaggedText(toTaggedText({ bubble: FAILURE }));
   conversation.updateModel();
   return true;
 }
-
-/** Fills the lesson box with an exam theme's videos: none yet. */
-export function embedVideos(_theme: string): void {}
-
-/** Fills the past-paper box with an exam theme's videos: none yet. */
-export function embedAnnalesVideos(_theme: string): void {}

@@ -16,13 +16,17 @@ export interface Essential {
 }
 
 /**
- * A filmed lesson, below a description that is page text: an empty line begins a new paragraph, a line
- * break a new line. *x ＞ 0* is set as maths and **mot** as a strong word; {x}^{2} and {U}_{n} raise and
+ * A film below its description, which is page text: an empty line begins a new paragraph, a line break
+ * a new line. *x ＞ 0* is set as maths and **mot** as a strong word; {x}^{2} and {U}_{n} raise and
  * lower. [exo.png] is a picture on a line of its own, [exo.png 150] a narrower one, and (formule.png)
  * one within the sentence.
  */
-export interface Lesson {
-  readonly description: string;
+export interface Film {
+  readonly description?: string;
   /** The video service's id of the film: 11 letters, digits, "-" and "_". */
   readonly video: string;
+}
+
+export interface Lesson extends Film {
+  readonly description: string;
 }

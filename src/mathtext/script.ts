@@ -99,4 +99,5 @@ export function speak(words: Words, style: Style = {}): string {
 }
 
 /** No line begins with a mark that stands apart from its sentence. Smileys may begin one. */
-const bindMarks = (text: string) => text.replace(/ (?=[.!?]|[:;](?![)\]x]))/g, "\u00a0");
+export const bindMarks = (text: string) =>
+  text.replace(/(?<=«) | (?=[.!?»]|[:;](?![)\]x]))/g, "\u00a0");

@@ -30,3 +30,14 @@ export function setShown(id: string, shown: boolean): void {
 export function setVisible(id: string, visible: boolean): void {
   element(id).style.visibility = visible ? "visible" : "hidden";
 }
+
+/** A new element, not yet in the page. */
+export function create<Tag extends keyof HTMLElementTagNameMap>(
+  tag: Tag,
+  properties: Partial<HTMLElementTagNameMap[Tag]>,
+  ...content: readonly (Node | string)[]
+): HTMLElementTagNameMap[Tag] {
+  const created = Object.assign(document.createElement(tag), properties);
+  created.append(...content);
+  return created;
+}
