@@ -69,18 +69,18 @@ const frames: Partial<Record<Mode, (time: number) => void>> = {
 function animateStatement(time: number, isWriting: boolean): void {
   const controller = state.MATH_TEXT_CONTROLLER_STATEMENT;
   controller.animate(time);
-  if (controller.redraw_ === REDRAW_TYPE.NO_REDRAW) return;
+  if (controller.redraw === REDRAW_TYPE.NO_REDRAW) return;
   drawStatementPanel(isWriting);
-  controller.redraw_ = REDRAW_TYPE.NO_REDRAW;
+  controller.redraw = REDRAW_TYPE.NO_REDRAW;
   if (isWriting) followCursor();
 }
 
 function animateConversation(time: number, title?: string): void {
   const controller = state.MATH_TEXT_CONTROLLER_CONVERSATION;
   controller.animate(time);
-  if (controller.redraw_ === REDRAW_TYPE.REDRAW_ONLY_CANVAS1) drawConversationPanel(title);
-  else if (controller.redraw_ === REDRAW_TYPE.REDRAW_ONLY_CANVAS2) drawAnnotationLayer();
-  controller.redraw_ = REDRAW_TYPE.NO_REDRAW;
+  if (controller.redraw === REDRAW_TYPE.REDRAW_ONLY_CANVAS1) drawConversationPanel(title);
+  else if (controller.redraw === REDRAW_TYPE.REDRAW_ONLY_CANVAS2) drawAnnotationLayer();
+  controller.redraw = REDRAW_TYPE.NO_REDRAW;
 }
 
 /** Solves the statement and lets the coach tell the steps, or say that he can't. */
@@ -118,8 +118,8 @@ export function mainLoop(): void {
   } catch (failure) {
     console.error(failure);
     showFailure(`ERROR in loop ${failure instanceof Error ? failure.message : failure}`);
-    state.MATH_TEXT_CONTROLLER_STATEMENT.redraw_ = REDRAW_TYPE.NO_REDRAW;
-    state.MATH_TEXT_CONTROLLER_CONVERSATION.redraw_ = REDRAW_TYPE.NO_REDRAW;
+    state.MATH_TEXT_CONTROLLER_STATEMENT.redraw = REDRAW_TYPE.NO_REDRAW;
+    state.MATH_TEXT_CONTROLLER_CONVERSATION.redraw = REDRAW_TYPE.NO_REDRAW;
     setShown("wait_image", false);
   }
 }

@@ -19,12 +19,12 @@ const languageLinks = {
 };
 
 /** Takes the language as the device or the menu gives it, and translates the page. */
-export function updatePreferredLanguage(language_code: string): void {
-  state.PREFERRED_LANGUAGE = language_code;
+export function updatePreferredLanguage(languageCode: string): void {
+  state.PREFERRED_LANGUAGE = languageCode;
   for (const [id, text] of Object.entries(pageTexts)) element(id).innerHTML = TTget(text);
   translateDomainToggle();
 
-  const chosen = languageOf(language_code);
+  const chosen = languageOf(languageCode);
   if (!chosen) return;
   document.documentElement.lang = chosen;
   for (const [language, link] of Object.entries(languageLinks)) {

@@ -29,5 +29,5 @@ export function resize(): void {
   state.MATH_TEXT_CONTROLLER_CONVERSATION.updateModel();
   state.MATH_TEXT_CONTROLLER_CONVERSATION.rebuildGraphsScalingAnnots();
   state.PARTICLE_SYSTEM.toBeReset();
-  resizeShowNextStepButton(state.MATH_STEPBYSTEP_EXPLANATION.is_over_);
+  resizeShowNextStepButton(state.MATH_STEPBYSTEP_EXPLANATION.isOver);
 }

@@ -67,14 +67,14 @@ function createMathTexts(): void {
       setShown("buttons_below_canvas_div", height > 0);
       state.PARTICLE_SYSTEM.toBeReset();
     },
-    accordionToggled(accordion_id, isOpen) {
+    accordionToggled(accordionId, isOpen) {
       if (!isOpen) stopCurrentAudioAllPlatform();
       playAudioAllPlatform(["button1_sound"]);
-      if (isOpen) state.MATH_STEPBYSTEP_EXPLANATION.playAudioForAccordion(accordion_id);
+      if (isOpen) state.MATH_STEPBYSTEP_EXPLANATION.playAudioForAccordion(accordionId);
     },
-    bubbleTapped(bubble_id) {
+    bubbleTapped(bubbleId) {
       stopCurrentAudioAllPlatform();
-      state.MATH_STEPBYSTEP_EXPLANATION.playAudioWhenClickingBubbleInAllStepsMode(bubble_id);
+      state.MATH_STEPBYSTEP_EXPLANATION.playAudioWhenClickingBubbleInAllStepsMode(bubbleId);
     },
   });
   emptyStatement();

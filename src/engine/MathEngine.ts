@@ -21,20 +21,20 @@ import type { OperationCode, SolvedArray, SolvedArrayEntry } from "./solvedArray
 
 /** Turns a statement into the solved array, from which the coach tells every step. */
 export class MathEngine {
-  private solved_array_: SolvedArrayEntry[] = [];
+  private solvedArray: SolvedArrayEntry[] = [];
 
   private readonly context: SolveContext = {
-    current_2nd_degree_data_fifo_: [],
+    current2ndDegreeDataFifo: [],
     simplify: (expr) => simplify(expr, this.context, () => {}),
   };
 
   getSolvedArray(): SolvedArray {
-    return this.solved_array_;
+    return this.solvedArray;
   }
 
   reset(): void {
-    this.solved_array_ = [];
-    this.context.current_2nd_degree_data_fifo_.length = 0;
+    this.solvedArray = [];
+    this.context.current2ndDegreeDataFifo.length = 0;
   }
 
   /** Every statement that reads as mathematics may be solved. */
@@ -63,8 +63,8 @@ export class MathEngine {
     this.addExpression(toHumanString(typed));
     const removal = removeParenthesis(typed, this.context);
     if (removal && removal.steps.length > 0) this.record(removal);
-    this.solved_array_.push({ type: "EXPRESSION_NATURE", expr: typed });
-    return flattenSumsAndProducts(removal?.output_expr ?? typed);
+    this.solvedArray.push({ type: "EXPRESSION_NATURE", expr: typed });
+    return flattenSumsAndProducts(removal?.outputExpr ?? typed);
   }
 
   solve(expr: MathExpr): MathExpr {
@@ -72,12 +72,12 @@ export class MathEngine {
   }
 
   private record(operation: Operation): void {
-    this.solved_array_.push({ type: codeOf(operation), operation });
-    this.addExpression(operation.output_str);
+    this.solvedArray.push({ type: codeOf(operation), operation });
+    this.addExpression(operation.outputStr);
   }
 
   private addExpression(str: string): void {
-    this.solved_array_.push({ type: "INTERMEDIATE_EXPRESSION", str });
+    this.solvedArray.push({ type: "INTERMEDIATE_EXPRESSION", str });
   }
 
   /**
@@ -90,15 +90,15 @@ export class MathEngine {
     const toSolve = [...denominators, ...sqrts, ...lns];
     if (toSolve.length === 0) return [];
 
-    const beforeDomain = this.solved_array_;
-    this.solved_array_ = [...beforeDomain];
-    this.solved_array_.push({
+    const beforeDomain = this.solvedArray;
+    this.solvedArray = [...beforeDomain];
+    this.solvedArray.push({
       type: "DEFINITION_DOMAIN",
-      params_array: describeDomain(conditions),
+      paramsArray: describeDomain(conditions),
     });
-    const solved = toSolve.map(({ condition_to_solve }, i) => {
-      this.addExpression(toHumanString(condition_to_solve));
-      const expr = this.solve(condition_to_solve);
+    const solved = toSolve.map(({ conditionToSolve }, i) => {
+      this.addExpression(toHumanString(conditionToSolve));
+      const expr = this.solve(conditionToSolve);
       const condition: SolvedCondition =
         i < denominators.length ? excludeSolutions(expr) : { expr, text: toHumanString(expr) };
       this.addDomainResult(condition.text, false);
@@ -108,25 +108,25 @@ export class MathEngine {
     this.addDomainResult(joinConditions(solved, TTget("&&")), true);
     this.addExpression(toHumanString(statement));
     if (!state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED) {
-      this.solved_array_ = beforeDomain;
+      this.solvedArray = beforeDomain;
     }
     return solved.map((condition) => condition.expr);
   }
 
-  private addDomainResult(condition_str: string, conditions_done: boolean): void {
-    this.solved_array_.push({
+  private addDomainResult(conditionStr: string, conditionsDone: boolean): void {
+    this.solvedArray.push({
       type: "DEFINITION_DOMAIN_RESULT",
-      params_array: { condition_str, conditions_done },
+      paramsArray: { conditionStr, conditionsDone },
     });
   }
 
   /** The last expression and, where it says more, its decimal form stand before everything else. */
   private addFinalSolution(solution: MathExpr): void {
-    const last = this.solved_array_.at(-1);
+    const last = this.solvedArray.at(-1);
     if (last?.type !== "INTERMEDIATE_EXPRESSION") return;
     const decimals = evaluateEvaluableFractionsRootsPowers(solution);
     const decimalLine = decimals ? `<br>${TTget("ou_encore")}${toHumanString(decimals)}` : "";
-    this.solved_array_.unshift({ type: "FINAL_SOLUTION", str: last.str + decimalLine });
+    this.solvedArray.unshift({ type: "FINAL_SOLUTION", str: last.str + decimalLine });
   }
 
   private addGraphs(
@@ -134,23 +134,23 @@ export class MathEngine {
     solution: MathExpr,
     conditions: readonly MathExpr[],
   ): void {
-    const natureIndex = this.solved_array_.findIndex((entry) => entry.type === "EXPRESSION_NATURE");
+    const natureIndex = this.solvedArray.findIndex((entry) => entry.type === "EXPRESSION_NATURE");
     const startGraph = buildGraph(statement, solution, conditions);
-    if (startGraph && natureIndex < this.solved_array_.length - 1) {
-      const [left_fct, right_fct] =
+    if (startGraph && natureIndex < this.solvedArray.length - 1) {
+      const [leftFct, rightFct] =
         statement.type === ExprType.BINARY_COMP ? statement.children : [statement];
-      this.solved_array_.splice(natureIndex + 1, 0, {
+      this.solvedArray.splice(natureIndex + 1, 0, {
         type: "GRAPH",
-        params_array: { graph: startGraph, expr: statement, left_fct, right_fct },
+        paramsArray: { graph: startGraph, expr: statement, leftFct, rightFct },
       });
     }
     const finalGraph = buildGraph(solution, solution, conditions);
-    if (finalGraph) this.solved_array_.push({ type: "GRAPH", params_array: { graph: finalGraph } });
+    if (finalGraph) this.solvedArray.push({ type: "GRAPH", paramsArray: { graph: finalGraph } });
   }
 }
 
-function codeOf({ operation_id }: Operation): OperationCode {
-  if (operation_id === "MERGE_SIMPLE_LIKE_FACTORS") return "MERGE_LIKE_FACTORS";
-  if (operation_id === "REORDER_VARIABLE_VALUE_PRODUCT") return "REORDER_VARIABLE_VALUE_PRODUCTS";
-  return operation_id;
+function codeOf({ operationId }: Operation): OperationCode {
+  if (operationId === "MERGE_SIMPLE_LIKE_FACTORS") return "MERGE_LIKE_FACTORS";
+  if (operationId === "REORDER_VARIABLE_VALUE_PRODUCT") return "REORDER_VARIABLE_VALUE_PRODUCTS";
+  return operationId;
 }

@@ -8,21 +8,21 @@ import {
 } from "./expression/nodes";
 import { toHumanString } from "./expression/printing";
 import { compare, copy, num, truth } from "./rules/build";
-import { contains_complexes } from "./rules/complex";
+import { containsComplexes } from "./rules/complex";
 import {
-  is_binary_boolop,
-  is_binary_comparator,
-  is_derivative,
-  is_fraction,
-  is_ln,
-  is_sqrt,
+  isBinaryBoolop,
+  isBinaryComparator,
+  isDerivative,
+  isFraction,
+  isLn,
+  isSqrt,
 } from "./rules/predicates";
 import type { DefinitionDomain } from "./solvedArray";
 
 /** A part of a statement that restricts its domain, and the comparison that says how. */
 interface DomainCondition {
   readonly part: MathExpr;
-  readonly condition_to_solve: MathExpr;
+  readonly conditionToSolve: MathExpr;
 }
 
 function findConditions(
@@ -33,25 +33,25 @@ function findConditions(
   const below = expr.children.flatMap((child) => findConditions(child, partOf, label));
   const part = partOf(expr);
   if (!part || part.subvariables.length === 0) return below;
-  const condition_to_solve = compare(label, copy(part), num(0));
-  return [...below, { part, condition_to_solve }];
+  const conditionToSolve = compare(label, copy(part), num(0));
+  return [...below, { part, conditionToSolve }];
 }
 
 /** The solutions of these conditions are the values that the domain leaves out. */
 const findConditionsDenominatorsForDefinitionDomain = (statement: MathExpr) =>
-  findConditions(statement, (node) => (is_fraction(node) ? node.right : undefined), OpLabel.EQUALS);
+  findConditions(statement, (node) => (isFraction(node) ? node.right : undefined), OpLabel.EQUALS);
 
 const findConditionsSqrtsForDefinitionDomain = (statement: MathExpr) =>
   findConditions(
     statement,
-    (node) => (is_sqrt(node) ? node.right : undefined),
+    (node) => (isSqrt(node) ? node.right : undefined),
     OpLabel.GREATER_OR_EQUAL,
   );
 
 const findConditionsLnForDefinitionDomain = (statement: MathExpr) =>
   findConditions(
     statement,
-    (node) => (is_ln(node) ? node.args_expr[0] : undefined),
+    (node) => (isLn(node) ? node.argsExpr[0] : undefined),
     OpLabel.STRICTLY_GREATER,
   );
 
@@ -63,7 +63,7 @@ interface DomainConditions {
 
 /** What a statement's denominators, square roots and logarithms ask of its letters. */
 export function findDomainConditions(statement: MathExpr): DomainConditions {
-  if (is_derivative(statement)) return { denominators: [], sqrts: [], lns: [] };
+  if (isDerivative(statement)) return { denominators: [], sqrts: [], lns: [] };
   return {
     denominators: withoutRepeats(findConditionsDenominatorsForDefinitionDomain(statement)),
     sqrts: withoutRepeats(findConditionsSqrtsForDefinitionDomain(statement)),
@@ -81,14 +81,14 @@ export function describeDomain({ denominators, sqrts, lns }: DomainConditions): 
   const parts = (conditions: readonly DomainCondition[]) =>
     conditions.map(({ part }) => toHumanString(part));
   const toSolve = (conditions: readonly DomainCondition[]) =>
-    conditions.map(({ condition_to_solve }) => toHumanString(condition_to_solve));
+    conditions.map(({ conditionToSolve }) => toHumanString(conditionToSolve));
   return {
-    denominators_str_array: parts(denominators),
-    conditionstosolve_denos_str_array: toSolve(denominators),
-    sqrts_str_array: parts(sqrts),
-    conditionstosolve_sqrts_str_array: toSolve(sqrts),
-    ln_str_array: parts(lns),
-    conditionstosolve_ln_str_array: toSolve(lns),
+    denominatorsStrArray: parts(denominators),
+    conditionstosolveDenosStrArray: toSolve(denominators),
+    sqrtsStrArray: parts(sqrts),
+    conditionstosolveSqrtsStrArray: toSolve(sqrts),
+    lnStrArray: parts(lns),
+    conditionstosolveLnStrArray: toSolve(lns),
   };
 }
 
@@ -106,25 +106,25 @@ export function excludeSolutions(zeros: MathExpr): SolvedCondition {
 
 /** The same conditions, every OR between them turned into AND. */
 function replaceORBinaryBoolOpWithAND(condition: MathExpr): MathExpr {
-  if (!is_binary_boolop(condition)) return condition;
+  if (!isBinaryBoolop(condition)) return condition;
   const left = replaceORBinaryBoolOpWithAND(condition.left);
   const right = replaceORBinaryBoolOpWithAND(condition.right);
-  return new MathExprBinaryBoolOp(OpLabel.AND, left, right, condition.nodeid);
+  return new MathExprBinaryBoolOp(OpLabel.AND, left, right, condition.nodeId);
 }
 
 /** Comparisons stay as they are, save that no real letter takes a complex value. */
 function negate(condition: MathExpr): MathExpr {
   if (condition.type === ExprType.BOOLEAN) return truth(condition.value === 0);
-  if (!is_binary_boolop(condition)) return isComplexSolution(condition) ? truth(true) : condition;
+  if (!isBinaryBoolop(condition)) return isComplexSolution(condition) ? truth(true) : condition;
   const [left, right] = condition.children.map(negate) as [MathExpr, MathExpr];
   if (alwaysHolds(left)) return right;
   return alwaysHolds(right) ? left : condition.rebuild([left, right]);
 }
 
 const isComplexSolution = (condition: MathExpr) =>
-  is_binary_comparator(condition) &&
+  isBinaryComparator(condition) &&
   condition.right.subconstants.includes(CstLabel.I) &&
-  !contains_complexes(condition.left);
+  !containsComplexes(condition.left);
 
 /**
  * All conditions as one text; alternatives stand in brackets where AND joins them to others. What
@@ -146,5 +146,4 @@ const neverHolds = (condition: MathExpr) =>
   (condition.type === ExprType.BOOLEAN && condition.value === 0);
 
 const holdsOr = (condition: MathExpr): boolean =>
-  is_binary_boolop(condition) &&
-  (condition.label === OpLabel.OR || condition.children.some(holdsOr));
+  isBinaryBoolop(condition) && (condition.label === OpLabel.OR || condition.children.some(holdsOr));

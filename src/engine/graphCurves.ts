@@ -19,24 +19,24 @@ export function buildCurves(
   cuts: readonly number[],
   window: GraphWindow,
 ): readonly GraphCurve[] {
-  const { xmin_window_, xmax_window_ } = window;
-  const cutsInside = new Set(cuts.filter((x) => xmin_window_ < x && x < xmax_window_));
+  const { xminWindow, xmaxWindow } = window;
+  const cutsInside = new Set(cuts.filter((x) => xminWindow < x && x < xmaxWindow));
   const xs = sampledPositions(window, [...cutsInside]);
   return functions.flatMap((f, rank) =>
-    piecesOf(f, xs, cutsInside, window).map((points_array_) => ({
-      points_array_,
-      width_: 2.7,
-      color_: rank % 2 === 0 ? LEFT_FUNCTION_COLOR : RIGHT_FUNCTION_COLOR,
+    piecesOf(f, xs, cutsInside, window).map((pointsArray) => ({
+      pointsArray,
+      width: 2.7,
+      color: rank % 2 === 0 ? LEFT_FUNCTION_COLOR : RIGHT_FUNCTION_COLOR,
     })),
   );
 }
 
 function sampledPositions(
-  { xmin_window_, xmax_window_ }: GraphWindow,
+  { xminWindow, xmaxWindow }: GraphWindow,
   cuts: readonly number[],
 ): readonly number[] {
-  const step = (xmax_window_ - xmin_window_) / SAMPLES_PER_CURVE;
-  const even = Array.from({ length: SAMPLES_PER_CURVE + 1 }, (_, i) => xmin_window_ + i * step);
+  const step = (xmaxWindow - xminWindow) / SAMPLES_PER_CURVE;
+  const even = Array.from({ length: SAMPLES_PER_CURVE + 1 }, (_, i) => xminWindow + i * step);
   const dense = cuts.flatMap((cut) =>
     Array.from(
       { length: 2 * DENSITY_AT_CUTS + 1 },
@@ -50,12 +50,12 @@ function piecesOf(
   f: RealFunction,
   xs: readonly number[],
   cuts: ReadonlySet<number>,
-  { ymin_window_, ymax_window_ }: GraphWindow,
+  { yminWindow, ymaxWindow }: GraphWindow,
 ): readonly GraphPoint[][] {
   const pieces: GraphPoint[][] = [[]];
   for (const x of xs) {
     const y = f(x);
-    const isShown = ymin_window_ <= y && y <= ymax_window_;
+    const isShown = yminWindow <= y && y <= ymaxWindow;
     const before = pieces.at(-1)!.at(-1);
     const isCut = cuts.has(x) || (before !== undefined && hasPoleBetween(f, before, [x, y]));
     if (!isShown || isCut) pieces.push([]);

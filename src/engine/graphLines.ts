@@ -15,19 +15,19 @@ const VALUE_XAXIS_COLOR = "#00FF59";
 const MARK = 5;
 const TEXT_HEIGHT = 18;
 
-type Lines = Pick<Graph, "lines_" | "text_annots_">;
+type Lines = Pick<Graph, "lines" | "textAnnots">;
 
 /** A horizontal axis on which 0 and the values are marked. */
 export function buildNumberLine(values: readonly number[], window: GraphWindow): Lines {
   return {
-    lines_: [
+    lines: [
       ...xAxis(window, 2.7, 2.1),
       mark(0, 4, ZERO_XAXIS_COLOR),
       ...values.map((value) => mark(value, 2, VALUE_XAXIS_COLOR)),
     ],
-    text_annots_: [
-      { text_: "0", x_: 0, y_: 0, down_: -MARK - 2, color_: ZERO_XAXIS_COLOR },
-      ...labelsBelow(values, window.xmax_window_ - window.xmin_window_),
+    textAnnots: [
+      { text: "0", x: 0, y: 0, down: -MARK - 2, color: ZERO_XAXIS_COLOR },
+      ...labelsBelow(values, window.xmaxWindow - window.xminWindow),
     ],
   };
 }
@@ -46,11 +46,11 @@ function labelsBelow(values: readonly number[], width: number): GraphTextAnnot[]
     return value - sorted[i] < CHARACTER_WIDTH * characters * width;
   });
   return sorted.map((value, i) => ({
-    text_: textOf(value),
-    x_: value,
-    y_: 0,
-    down_: MARK - 2 + TEXT_HEIGHT * (isCrowded && i % 2 === 1 ? 2 : 1),
-    color_: VALUE_XAXIS_COLOR,
+    text: textOf(value),
+    x: value,
+    y: 0,
+    down: MARK - 2 + TEXT_HEIGHT * (isCrowded && i % 2 === 1 ? 2 : 1),
+    color: VALUE_XAXIS_COLOR,
   }));
 }
 
@@ -62,41 +62,41 @@ function textOf(value: number): string {
 
 /** The axes that cross the window, the horizontal one with the name of the variable. */
 export function buildAxes(variable: string, window: GraphWindow): Lines {
-  const { xmin_window_, xmax_window_, ymin_window_, ymax_window_ } = window;
-  const showsXAxis = ymin_window_ < 0 && 0 < ymax_window_;
-  const showsYAxis = xmin_window_ < 0 && 0 < xmax_window_;
-  const hasRoomBelow = -ymin_window_ > 0.2 * (ymax_window_ - ymin_window_);
+  const { xminWindow, xmaxWindow, yminWindow, ymaxWindow } = window;
+  const showsXAxis = yminWindow < 0 && 0 < ymaxWindow;
+  const showsYAxis = xminWindow < 0 && 0 < xmaxWindow;
+  const hasRoomBelow = -yminWindow > 0.2 * (ymaxWindow - yminWindow);
   const name: GraphTextAnnot = {
-    text_: variable,
-    x_: xmax_window_,
-    y_: 0,
-    right_: -3,
-    down_: hasRoomBelow ? TEXT_HEIGHT + 1 : -MARK - 5,
-    color_: ZERO_XAXIS_COLOR,
+    text: variable,
+    x: xmaxWindow,
+    y: 0,
+    right: -3,
+    down: hasRoomBelow ? TEXT_HEIGHT + 1 : -MARK - 5,
+    color: ZERO_XAXIS_COLOR,
   };
   return {
-    lines_: [...(showsXAxis ? xAxis(window, 2, 1.7) : []), ...(showsYAxis ? yAxis(window) : [])],
-    text_annots_: showsXAxis ? [name] : [],
+    lines: [...(showsXAxis ? xAxis(window, 2, 1.7) : []), ...(showsYAxis ? yAxis(window) : [])],
+    textAnnots: showsXAxis ? [name] : [],
   };
 }
 
 function xAxis(window: GraphWindow, width: number, headWidth: number): readonly GraphCurve[] {
-  const { xmin_window_: start, xmax_window_: end } = window;
+  const { xminWindow: start, xmaxWindow: end } = window;
   return [
     line(width, AXIS_COLOR, [start, 0], [end, 0]),
     line(headWidth, AXIS_COLOR, [end, 0, -MARK, -MARK], [end, 0], [end, 0, -MARK, MARK]),
   ];
 }
 
-function yAxis({ ymin_window_: start, ymax_window_: end }: GraphWindow): readonly GraphCurve[] {
+function yAxis({ yminWindow: start, ymaxWindow: end }: GraphWindow): readonly GraphCurve[] {
   return [
     line(2, AXIS_COLOR, [0, start], [0, end]),
     line(1.7, AXIS_COLOR, [0, end, -MARK, MARK], [0, end], [0, end, MARK, MARK]),
   ];
 }
 
-const line = (width_: number, color_: string, ...points_array_: GraphPoint[]): GraphCurve => ({
-  points_array_,
-  width_,
-  color_,
+const line = (width: number, color: string, ...pointsArray: GraphPoint[]): GraphCurve => ({
+  pointsArray,
+  width,
+  color,
 });

@@ -6,38 +6,38 @@ export type GraphPoint = readonly [x: number, y: number, right?: number, down?: 
 
 export interface GraphCurve {
   /** Never empty. */
-  readonly points_array_: readonly GraphPoint[];
+  readonly pointsArray: readonly GraphPoint[];
   /** In canvas pixels, whatever the graph's size. */
-  readonly width_: number;
-  readonly color_: string;
+  readonly width: number;
+  readonly color: string;
 }
 
 export interface GraphTextAnnot {
-  readonly text_: string;
-  readonly x_: number;
-  readonly y_: number;
+  readonly text: string;
+  readonly x: number;
+  readonly y: number;
   /** In canvas pixels, from the point to the middle of the text's baseline. */
-  readonly right_?: number;
-  readonly down_?: number;
-  readonly color_: string;
+  readonly right?: number;
+  readonly down?: number;
+  readonly color: string;
 }
 
 /** The part of the plane that a graph shows. Its width and height are never 0. */
 export interface GraphWindow {
-  readonly xmin_window_: number;
-  readonly xmax_window_: number;
-  readonly ymin_window_: number;
-  readonly ymax_window_: number;
+  readonly xminWindow: number;
+  readonly xmaxWindow: number;
+  readonly yminWindow: number;
+  readonly ymaxWindow: number;
 }
 
 /** What there is to draw of a graph: a number line with marked values, or the curves of functions. */
 export interface Graph extends GraphWindow {
-  readonly one_var_functions_: readonly unknown[];
+  readonly oneVarFunctions: readonly unknown[];
   /** Axes, arrow heads and marks, drawn as polylines. */
-  readonly lines_: readonly GraphCurve[];
+  readonly lines: readonly GraphCurve[];
   /** Pieces of function curves, drawn smooth. */
-  readonly curves_: readonly GraphCurve[];
-  readonly text_annots_: readonly GraphTextAnnot[];
+  readonly curves: readonly GraphCurve[];
+  readonly textAnnots: readonly GraphTextAnnot[];
 }
 
 export const AXIS_COLOR = "#4D4D4D";

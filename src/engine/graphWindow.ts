@@ -5,7 +5,7 @@ import type { GraphPoint, GraphWindow } from "./graphTypes";
 /** A number line around 0 on which the largest value stands well inside. */
 export function findWindowOfValues(values: readonly number[]): GraphWindow {
   const radius = 1.33 * Math.max(...values.map(nextPowerOfTen));
-  return { xmin_window_: -radius, xmax_window_: radius, ymin_window_: -1, ymax_window_: 1 };
+  return { xminWindow: -radius, xmaxWindow: radius, yminWindow: -1, ymaxWindow: 1 };
 }
 
 function nextPowerOfTen(value: number): number {
@@ -30,17 +30,17 @@ export function findWindowOfFunctions(
   );
   const points = withoutFarPoints(found, solutions);
   if (points.length === 0) {
-    return { xmin_window_: -20, xmax_window_: 20, ymin_window_: -20, ymax_window_: 20 };
+    return { xminWindow: -20, xmaxWindow: 20, yminWindow: -20, ymaxWindow: 20 };
   }
-  const [xmin_window_, xmax_window_] = widen(
+  const [xminWindow, xmaxWindow] = widen(
     points.map(([x]) => x),
     0,
   );
-  const [ymin_window_, ymax_window_] = widen(
+  const [yminWindow, ymaxWindow] = widen(
     points.map(([, y]) => y),
     0.05,
   );
-  return { xmin_window_, xmax_window_, ymin_window_, ymax_window_ };
+  return { xminWindow, xmaxWindow, yminWindow, ymaxWindow };
 }
 
 const ENOUGH_POINTS = 5;

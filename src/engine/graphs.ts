@@ -5,12 +5,12 @@ import { buildAxes, buildNumberLine } from "./graphLines";
 import type { Graph } from "./graphTypes";
 import { findWindowOfFunctions, findWindowOfValues } from "./graphWindow";
 import {
-  is_binary_boolop,
-  is_binary_comparator,
-  is_derivative,
-  is_evaluable_in_R,
-  is_sin_or_cos_or_tan,
-  is_variable,
+  isBinaryBoolop,
+  isBinaryComparator,
+  isDerivative,
+  isEvaluableInR,
+  isSinOrCosOrTan,
+  isVariable,
 } from "./rules/predicates";
 
 /**
@@ -19,27 +19,27 @@ import {
  * looks for; the solved conditions of the domain say where curves are cut.
  */
 export function buildGraph(
-  expression_to_plot: MathExpr,
-  final_solved_expression: MathExpr,
-  solved_conditions: readonly MathExpr[],
+  expressionToPlot: MathExpr,
+  finalSolvedExpression: MathExpr,
+  solvedConditions: readonly MathExpr[],
 ): Graph | undefined {
-  const { values, functions } = findPlottable(expression_to_plot);
+  const { values, functions } = findPlottable(expressionToPlot);
   if (functions.length === 0) {
     if (values.length === 0) return undefined;
     const window = findWindowOfValues(values);
-    return { ...window, ...buildNumberLine(values, window), one_var_functions_: [], curves_: [] };
+    return { ...window, ...buildNumberLine(values, window), oneVarFunctions: [], curves: [] };
   }
-  const variable = expression_to_plot.subvariables[0];
+  const variable = expressionToPlot.subvariables[0];
   const plotted = functions.map((expr) => toRealFunction(expr, variable));
-  const solutions = values.length > 0 ? values : findPlottable(final_solved_expression).values;
-  const samplingStep = functions.some((expr) => contains(expr, is_sin_or_cos_or_tan)) ? 1 : 10;
+  const solutions = values.length > 0 ? values : findPlottable(finalSolvedExpression).values;
+  const samplingStep = functions.some((expr) => contains(expr, isSinOrCosOrTan)) ? 1 : 10;
   const window = findWindowOfFunctions(plotted, solutions, samplingStep);
-  const cuts = solved_conditions.flatMap((condition) => findPlottable(condition).values);
+  const cuts = solvedConditions.flatMap((condition) => findPlottable(condition).values);
   return {
     ...window,
     ...buildAxes(variable, window),
-    one_var_functions_: functions,
-    curves_: buildCurves(plotted, cuts, window),
+    oneVarFunctions: functions,
+    curves: buildCurves(plotted, cuts, window),
   };
 }
 
@@ -53,21 +53,21 @@ const NOTHING: Plottable = { values: [], functions: [] };
 
 function findPlottable(expr: MathExpr): Plottable {
   if (expr.subconstants.includes(CstLabel.I)) return NOTHING;
-  if (is_binary_boolop(expr)) {
+  if (isBinaryBoolop(expr)) {
     const parts = expr.children.map(findPlottable);
     return {
       values: parts.flatMap(({ values }) => values),
       functions: parts.flatMap(({ functions }) => functions),
     };
   }
-  const sides = is_binary_comparator(expr) ? expr.children : [expr];
-  if (is_evaluable_in_R(expr)) return { ...NOTHING, values: valuesOf(sides) };
-  if (expr.subvariables.length > 1 || contains(expr, is_derivative)) return NOTHING;
+  const sides = isBinaryComparator(expr) ? expr.children : [expr];
+  if (isEvaluableInR(expr)) return { ...NOTHING, values: valuesOf(sides) };
+  if (expr.subvariables.length > 1 || contains(expr, isDerivative)) return NOTHING;
   const [left, right] = sides;
-  if (right && is_variable(left) && is_evaluable_in_R(right)) {
+  if (right && isVariable(left) && isEvaluableInR(right)) {
     return { ...NOTHING, values: valuesOf([right]) };
   }
-  const isReversedSolution = right && is_variable(right) && is_evaluable_in_R(left);
+  const isReversedSolution = right && isVariable(right) && isEvaluableInR(left);
   return isReversedSolution ? NOTHING : { ...NOTHING, functions: sides };
 }
 

@@ -182,11 +182,11 @@ function runLoop(
 
   const apply = (rule: Rule) => {
     const operation = rule(current, context);
-    if (!operation || operation.output_expr.equals(current)) return false;
-    const { size } = operation.output_expr;
+    if (!operation || operation.outputExpr.equals(current)) return false;
+    const { size } = operation.outputExpr;
     if (size > MAX_SIZE && size > current.size) return false;
     if (operation.steps.length > 0) record(operation);
-    current = flattenSumsAndProducts(operation.output_expr);
+    current = flattenSumsAndProducts(operation.outputExpr);
     return true;
   };
 

@@ -6,9 +6,9 @@ import { engineCases, parserCases } from "./selfCheckCases";
 
 /** What a statement reads as: its Lisp string, or the fault that stopped the reading. */
 export function describeParse(statement: string): string {
-  const { expr_array, parsing_log } = convertStringToMathExpr(statement);
-  if (expr_array) return toLispString(expr_array);
-  const fault = parsing_log.find((event) => event.severity === ParsingEventSeverity.ERROR)!;
+  const { exprArray, parsingLog } = convertStringToMathExpr(statement);
+  if (exprArray) return toLispString(exprArray);
+  const fault = parsingLog.find((event) => event.severity === ParsingEventSeverity.ERROR)!;
   return `${fault.msg}@[${fault.i0},${fault.i1}]`;
 }
 

@@ -11,26 +11,26 @@ export type OperationCode =
 
 /** What must hold for a statement to have a value, part by part, in pairs of equal length. */
 export interface DefinitionDomain {
-  readonly denominators_str_array: readonly string[];
-  readonly conditionstosolve_denos_str_array: readonly string[];
-  readonly sqrts_str_array: readonly string[];
-  readonly conditionstosolve_sqrts_str_array: readonly string[];
-  readonly ln_str_array: readonly string[];
-  readonly conditionstosolve_ln_str_array: readonly string[];
+  readonly denominatorsStrArray: readonly string[];
+  readonly conditionstosolveDenosStrArray: readonly string[];
+  readonly sqrtsStrArray: readonly string[];
+  readonly conditionstosolveSqrtsStrArray: readonly string[];
+  readonly lnStrArray: readonly string[];
+  readonly conditionstosolveLnStrArray: readonly string[];
 }
 
 /** One solved condition, or at the end all of them joined. */
 export interface DefinitionDomainResult {
-  readonly condition_str: string;
-  readonly conditions_done: boolean;
+  readonly conditionStr: string;
+  readonly conditionsDone: boolean;
 }
 
 /** A graph; the one of the statement also names the functions that it shows. */
 export interface PlottedGraph {
   readonly graph: Graph;
   readonly expr?: MathExpr;
-  readonly left_fct?: MathExpr;
-  readonly right_fct?: MathExpr;
+  readonly leftFct?: MathExpr;
+  readonly rightFct?: MathExpr;
 }
 
 export type SolvedArrayEntry =
@@ -38,9 +38,9 @@ export type SolvedArrayEntry =
   | { readonly type: "INTERMEDIATE_EXPRESSION"; readonly str: string }
   /** The statement as the pupil typed it, brackets included. */
   | { readonly type: "EXPRESSION_NATURE"; readonly expr: MathExpr }
-  | { readonly type: "DEFINITION_DOMAIN"; readonly params_array: DefinitionDomain }
-  | { readonly type: "DEFINITION_DOMAIN_RESULT"; readonly params_array: DefinitionDomainResult }
-  | { readonly type: "GRAPH"; readonly params_array: PlottedGraph }
+  | { readonly type: "DEFINITION_DOMAIN"; readonly paramsArray: DefinitionDomain }
+  | { readonly type: "DEFINITION_DOMAIN_RESULT"; readonly paramsArray: DefinitionDomainResult }
+  | { readonly type: "GRAPH"; readonly paramsArray: PlottedGraph }
   /** What a rule did. The expression after it always follows. */
   | { readonly type: OperationCode; readonly operation: Operation };
 

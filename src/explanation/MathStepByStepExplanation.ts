@@ -24,27 +24,27 @@ interface ToldBubble {
 /** Turns a solved array into what the coach says of it, and tells it in the conversation. */
 export class MathStepByStepExplanation {
   /** Whether every step is shown: the next tap on the button then starts the firework. */
-  is_over_ = false;
+  isOver = false;
   /** Everything that is said and shown, in order. */
-  explanations_array_: readonly Part[] = [];
-  private bubbles_: ToldBubble[] = [];
-  private accordion_clips_: (readonly string[])[] = [];
-  private explanation_repetition_ = new Set<OperationType>();
-  private nb_shown_steps_ = 0;
+  explanationsArray: readonly Part[] = [];
+  private bubbles: ToldBubble[] = [];
+  private accordionClips: (readonly string[])[] = [];
+  private explanationRepetition = new Set<OperationType>();
+  private nbShownSteps = 0;
 
   /** Forgets the statement. */
   reset(): void {
-    this.is_over_ = false;
-    this.explanations_array_ = [];
-    this.bubbles_ = [];
-    this.accordion_clips_ = [];
-    this.explanation_repetition_.clear();
-    this.nb_shown_steps_ = 0;
+    this.isOver = false;
+    this.explanationsArray = [];
+    this.bubbles = [];
+    this.accordionClips = [];
+    this.explanationRepetition.clear();
+    this.nbShownSteps = 0;
   }
 
-  buildExplanations(solved_array: SolvedArray): void {
+  buildExplanations(solvedArray: SolvedArray): void {
     let before = "";
-    this.explanations_array_ = solved_array.flatMap((entry): readonly Part[] => {
+    this.explanationsArray = solvedArray.flatMap((entry): readonly Part[] => {
       if (entry.type === "INTERMEDIATE_EXPRESSION") {
         before = entry.str;
         return [{ expression: entry.str }];
@@ -54,8 +54,8 @@ export class MathStepByStepExplanation {
       for (const part of parts) this.register(part, entry, before);
       return parts;
     });
-    if (solved_array.length <= 3) {
-      this.explanations_array_ = [...this.explanations_array_, ...nothingMoreToTell()];
+    if (solvedArray.length <= 3) {
+      this.explanationsArray = [...this.explanationsArray, ...nothingMoreToTell()];
     }
   }
 
@@ -64,8 +64,8 @@ export class MathStepByStepExplanation {
     const telling = tellOperation(operation);
     if (!telling) return [];
     const { bubble, accordion, clips, later } = telling;
-    const isRepeated = this.explanation_repetition_.has(operation.operation_id);
-    this.explanation_repetition_.add(operation.operation_id);
+    const isRepeated = this.explanationRepetition.has(operation.operationId);
+    this.explanationRepetition.add(operation.operationId);
     if (isRepeated && later) return [{ bubble: later }];
     return accordion ? [{ bubble }, { accordion, clips }] : [{ bubble }];
   }
@@ -73,33 +73,33 @@ export class MathStepByStepExplanation {
   private register(part: Part, entry: SolvedArrayEntry, before: string): void {
     const count = "bubble" in part ? 1 : "accordion" in part ? part.accordion.length : 0;
     const told: ToldBubble = { entry, before, clips: clipsOf(entry.type) };
-    this.bubbles_.push(...Array.from({ length: count }, () => told));
-    if ("accordion" in part) this.accordion_clips_.push(part.clips ?? []);
+    this.bubbles.push(...Array.from({ length: count }, () => told));
+    if ("accordion" in part) this.accordionClips.push(part.clips ?? []);
   }
 
   /** The voice-overs of all bubbles, to be fetched before the pupil taps one. */
   getCurrentArrayOfAudiosId(): string[] {
-    return this.bubbles_.flatMap((bubble) => bubble.clips);
+    return this.bubbles.flatMap((bubble) => bubble.clips);
   }
 
   /** Shows the whole explanation at once. */
   triggerAllExplanationSteps(conversation: MathTextController): void {
-    this.is_over_ = true;
+    this.isOver = true;
     showFinalButton();
-    this.show(conversation, this.explanations_array_);
+    this.show(conversation, this.explanationsArray);
   }
 
   /** Shows one more step or, after the last one, lets the firework fly. */
   triggerNextExplanationStep(conversation: MathTextController): void {
-    if (this.is_over_) {
+    if (this.isOver) {
       startFirework();
       return;
     }
-    this.nb_shown_steps_++;
-    const ends = this.explanations_array_.flatMap((part, i) => ("expression" in part ? [i] : []));
-    const end = ends[this.nb_shown_steps_];
+    this.nbShownSteps++;
+    const ends = this.explanationsArray.flatMap((part, i) => ("expression" in part ? [i] : []));
+    const end = ends[this.nbShownSteps];
     if (end === undefined) this.triggerAllExplanationSteps(conversation);
-    else this.show(conversation, this.explanations_array_.slice(0, end + 1));
+    else this.show(conversation, this.explanationsArray.slice(0, end + 1));
   }
 
   private show(conversation: MathTextController, parts: readonly Part[]): void {
@@ -111,14 +111,14 @@ export class MathStepByStepExplanation {
     conversation.updateModel();
   }
 
-  playAudioForAccordion(accordion_id: number): void {
-    const clips = this.accordion_clips_[accordion_id] ?? [];
+  playAudioForAccordion(accordionId: number): void {
+    const clips = this.accordionClips[accordionId] ?? [];
     if (clips.length > 0 && isFrench(state.PREFERRED_LANGUAGE)) playAudioAllPlatform(clips);
   }
 
   /** Says one of the sentences that there are for the step, a different one now and then. */
-  playAudioWhenClickingBubbleInAllStepsMode(bubble_id: number, random = Math.random): void {
-    const clips = this.bubbles_[bubble_id - 1]?.clips ?? [];
+  playAudioWhenClickingBubbleInAllStepsMode(bubbleId: number, random = Math.random): void {
+    const clips = this.bubbles[bubbleId - 1]?.clips ?? [];
     const clip = clips[Math.floor(clips.length * random())];
     if (clip) playAudioAllPlatform([clip]);
   }

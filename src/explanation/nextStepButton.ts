@@ -12,9 +12,9 @@ const SHOW_NEXT_STEP_IMAGES_SRC = [
 const WIDEST_FINAL_PICTURE = 180;
 
 /** Once the explanation is over, the button starts the firework and room is kept for sharing. */
-export function resizeShowNextStepButton(explanation_is_over: boolean): void {
+export function resizeShowNextStepButton(explanationIsOver: boolean): void {
   const picture = element("show_next_step_image");
-  if (!explanation_is_over) {
+  if (!explanationIsOver) {
     const height = 0.2 * state.CANVAS_STATEMENT.height;
     picture.style.height = `${height}px`;
     picture.style.width = `${(height * 268) / 87}px`;

@@ -36,61 +36,60 @@ const numberOf = ({ value }: ScalingMark) => String(roundTo(value, 4));
 
 /** A graph in its place on a canvas, with or without graduations on its axes. */
 export class GraphDrawing {
-  private xmin_in_canvas_ = 0;
-  private width_in_canvas_ = 0;
-  private ymin_in_canvas_ = 0;
-  private height_in_canvas_ = 0;
-  private x_scaling_: readonly ScalingMark[] = [];
-  private y_scaling_: readonly ScalingMark[] = [];
+  private xminInCanvas = 0;
+  private widthInCanvas = 0;
+  private yminInCanvas = 0;
+  private heightInCanvas = 0;
+  private xScaling: readonly ScalingMark[] = [];
+  private yScaling: readonly ScalingMark[] = [];
 
-  constructor(private readonly graph_: Graph) {}
+  constructor(private readonly graph: Graph) {}
 
   updateRectangleInCanvas(xmin: number, width: number, ymin: number, height: number): void {
-    this.xmin_in_canvas_ = xmin;
-    this.width_in_canvas_ = width;
-    this.ymin_in_canvas_ = ymin;
-    this.height_in_canvas_ = height;
+    this.xminInCanvas = xmin;
+    this.widthInCanvas = width;
+    this.yminInCanvas = ymin;
+    this.heightInCanvas = height;
   }
 
   resetScalingAnnots(): void {
-    this.x_scaling_ = [];
-    this.y_scaling_ = [];
+    this.xScaling = [];
+    this.yScaling = [];
   }
 
   /** Adds none when the window of either axis holds no round number or is too long for them. */
   addScalingAnnots(): void {
-    const { xmin_window_, xmax_window_, ymin_window_, ymax_window_ } = this.graph_;
-    const x_scaling = scalingMarks(xmin_window_, xmax_window_);
-    const y_scaling = scalingMarks(ymin_window_, ymax_window_);
-    if (!x_scaling || !y_scaling) return;
-    this.x_scaling_ = x_scaling;
-    if (this.graph_.one_var_functions_.length > 0) this.y_scaling_ = y_scaling;
+    const { xminWindow, xmaxWindow, yminWindow, ymaxWindow } = this.graph;
+    const xScaling = scalingMarks(xminWindow, xmaxWindow);
+    const yScaling = scalingMarks(yminWindow, ymaxWindow);
+    if (!xScaling || !yScaling) return;
+    this.xScaling = xScaling;
+    if (this.graph.oneVarFunctions.length > 0) this.yScaling = yScaling;
   }
 
   draw(context: CanvasRenderingContext2D): void {
     context.save();
     context.beginPath();
     context.rect(
-      this.xmin_in_canvas_ - MARGIN,
-      this.ymin_in_canvas_ - MARGIN,
-      this.width_in_canvas_ + 2 * MARGIN,
-      this.height_in_canvas_ + 2 * MARGIN,
+      this.xminInCanvas - MARGIN,
+      this.yminInCanvas - MARGIN,
+      this.widthInCanvas + 2 * MARGIN,
+      this.heightInCanvas + 2 * MARGIN,
     );
     context.clip();
     context.lineCap = "round";
     const [, axis] = this.localToCanvas([0, 0]);
-    const hasRoomBelow =
-      axis + DIGIT_HEIGHT < this.ymin_in_canvas_ + this.height_in_canvas_ + MARGIN;
-    this.drawScaling(context, this.x_scaling_, [1, 0], [0, hasRoomBelow ? DIGIT_HEIGHT : -8]);
-    this.drawScaling(context, this.y_scaling_, [0, 1], [-25, 6]);
-    for (const line of this.graph_.lines_) {
-      strokeLine(context, line.color_, line.width_, this.placesOf(line));
+    const hasRoomBelow = axis + DIGIT_HEIGHT < this.yminInCanvas + this.heightInCanvas + MARGIN;
+    this.drawScaling(context, this.xScaling, [1, 0], [0, hasRoomBelow ? DIGIT_HEIGHT : -8]);
+    this.drawScaling(context, this.yScaling, [0, 1], [-25, 6]);
+    for (const line of this.graph.lines) {
+      strokeLine(context, line.color, line.width, this.placesOf(line));
     }
-    for (const curve of this.graph_.curves_) {
-      strokeSmoothLine(context, curve.color_, curve.width_, this.placesOf(curve));
+    for (const curve of this.graph.curves) {
+      strokeSmoothLine(context, curve.color, curve.width, this.placesOf(curve));
     }
-    for (const annot of this.graph_.text_annots_) {
-      drawLabel(context, annot.text_, annot.color_, this.placeOfText(annot));
+    for (const annot of this.graph.textAnnots) {
+      drawLabel(context, annot.text, annot.color, this.placeOfText(annot));
     }
     context.restore();
   }
@@ -122,28 +121,28 @@ export class GraphDrawing {
 
   /** Whether a text written there keeps clear of the graph's own texts. */
   private isFree([x, y]: Point, text: string): boolean {
-    return this.graph_.text_annots_.every((annot) => {
+    return this.graph.textAnnots.every((annot) => {
       const [otherX, otherY] = this.placeOfText(annot);
-      const room = (DIGIT_WIDTH * (text.length + annot.text_.length)) / 2;
+      const room = (DIGIT_WIDTH * (text.length + annot.text.length)) / 2;
       return Math.abs(x - otherX) >= room || Math.abs(y - otherY) >= DIGIT_HEIGHT;
     });
   }
 
-  private placeOfText({ x_, y_, right_, down_ }: GraphTextAnnot): Point {
-    return this.localToCanvas([x_, y_, right_, down_]);
+  private placeOfText({ x, y, right, down }: GraphTextAnnot): Point {
+    return this.localToCanvas([x, y, right, down]);
   }
 
-  private placesOf({ points_array_ }: GraphCurve): Point[] {
-    return points_array_.map((point) => this.localToCanvas(point));
+  private placesOf({ pointsArray }: GraphCurve): Point[] {
+    return pointsArray.map((point) => this.localToCanvas(point));
   }
 
   private localToCanvas([x, y, right = 0, down = 0]: GraphPoint): Point {
-    const { xmin_window_, xmax_window_, ymin_window_, ymax_window_ } = this.graph_;
-    const fromLeft = (x - xmin_window_) / (xmax_window_ - xmin_window_);
-    const fromTop = (ymax_window_ - y) / (ymax_window_ - ymin_window_);
+    const { xminWindow, xmaxWindow, yminWindow, ymaxWindow } = this.graph;
+    const fromLeft = (x - xminWindow) / (xmaxWindow - xminWindow);
+    const fromTop = (ymaxWindow - y) / (ymaxWindow - yminWindow);
     return [
-      this.xmin_in_canvas_ + fromLeft * this.width_in_canvas_ + right,
-      this.ymin_in_canvas_ + fromTop * this.height_in_canvas_ + down,
+      this.xminInCanvas + fromLeft * this.widthInCanvas + right,
+      this.yminInCanvas + fromTop * this.heightInCanvas + down,
     ];
   }
 }

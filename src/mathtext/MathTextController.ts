@@ -20,9 +20,9 @@ type RedrawType = (typeof REDRAW_TYPE)[keyof typeof REDRAW_TYPE];
 interface MathTextEvents {
   /** The canvas, and the layer over it, have taken a new height. */
   heightChanged(height: number): void;
-  accordionToggled(accordion_id: number, isOpen: boolean): void;
+  accordionToggled(accordionId: number, isOpen: boolean): void;
   /** The bubble, numbered from 1, flashes from the next frame on. */
-  bubbleTapped(bubble_id: number): void;
+  bubbleTapped(bubbleId: number): void;
 }
 
 /**
@@ -30,46 +30,46 @@ interface MathTextEvents {
  * is drawn before the frame loop serves `redraw_`.
  */
 export class MathTextController {
-  redraw_: RedrawType = REDRAW_TYPE.NO_REDRAW;
-  private readonly view_: MathTextView;
-  private readonly model_: MathTextModel;
-  private previous_time_ = 0;
+  redraw: RedrawType = REDRAW_TYPE.NO_REDRAW;
+  private readonly view: MathTextView;
+  private readonly model: MathTextModel;
+  private previousTime = 0;
 
   constructor(
     canvas1: SharpCanvas,
     canvas2: SharpCanvas | null,
     /** True for the pupil's statement, false for what the coach tells. */
-    private readonly writable_: boolean,
-    private readonly events_: Partial<MathTextEvents> = {},
+    private readonly writable: boolean,
+    private readonly events: Partial<MathTextEvents> = {},
   ) {
-    this.view_ = new MathTextView(canvas1, canvas2, writable_);
-    this.model_ = new MathTextModel(this.view_, writable_);
+    this.view = new MathTextView(canvas1, canvas2, writable);
+    this.model = new MathTextModel(this.view, writable);
   }
 
   /** The text as the engine reads it. */
   getPureTextString(): string {
-    return this.model_.getPureTextString();
+    return this.model.getPureTextString();
   }
 
   /** The text with its tags and cursor. */
   getTaggedText(): string {
-    return this.model_.text_string_;
+    return this.model.textString;
   }
 
   /** The baseline on which the cursor stands, from the canvas's upper edge. */
   getCursorBaseline(): number {
-    return this.view_.cursor_.y_;
+    return this.view.cursor.y;
   }
 
   /** Writes a key, or a whole statement, and lays the text out. */
   writeText(text: string): void {
-    this.model_.insertTextBeforeCursor(text);
+    this.model.insertTextBeforeCursor(text);
     this.updateModel();
   }
 
   /** Writes tagged text as it stands. It shows after `updateModel`: a long script is laid out once. */
   writeTaggedText(text: string): void {
-    this.model_.insertTaggedText(text);
+    this.model.insertTaggedText(text);
   }
 
   /** The font and colour of what is written next. */
@@ -79,72 +79,72 @@ export class MathTextController {
 
   /** The k-th graph added since the last reset stands at the k-th "<graph>". */
   addGraphToModel(graph: Graph): void {
-    this.model_.addGraph(new GraphDrawing(graph));
+    this.model.addGraph(new GraphDrawing(graph));
   }
 
   /** Empties the text. Only false forgets which accordions and graphs were open. */
-  resetText(keep_accordions_triggered?: boolean): void {
-    this.model_.resetText(keep_accordions_triggered);
-    this.view_.resetClickedBubble();
+  resetText(keepAccordionsTriggered?: boolean): void {
+    this.model.resetText(keepAccordionsTriggered);
+    this.view.resetClickedBubble();
     this.updateModel();
   }
 
   doBackspace(): void {
-    this.model_.doBackspace();
+    this.model.doBackspace();
     this.updateModel();
   }
 
   doHomeKey(): void {
-    this.model_.doHomeKey();
+    this.model.doHomeKey();
     this.updateModel();
   }
 
   doEndKey(): void {
-    this.model_.doEndKey();
+    this.model.doEndKey();
     this.updateModel();
   }
 
   doLeftKey(): void {
-    this.model_.doLeftKey();
+    this.model.doLeftKey();
     this.updateModel();
   }
 
   doRightKey(): void {
-    this.model_.doRightKey();
+    this.model.doRightKey();
     this.updateModel();
   }
 
   /** Lays the text out; the canvas takes its height at the next `animate`. */
   updateModel(): void {
-    this.model_.update();
-    this.view_.setDesiredCanvasHeight(this.model_.getTextHeight());
-    this.redraw_ = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
+    this.model.update();
+    this.view.setDesiredCanvasHeight(this.model.getTextHeight());
+    this.redraw = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
   }
 
   /** Fits the graduations of open graphs to a new size of the page. */
   rebuildGraphsScalingAnnots(): void {
-    this.model_.rebuildGraphsScalingAnnots();
+    this.model.rebuildGraphsScalingAnnots();
   }
 
   /** One frame of everything that moves. All the time since the last frame counts, however long. */
   animate(time: number): void {
-    const elapsed = Math.max(0, time - this.previous_time_);
-    this.previous_time_ = time;
+    const elapsed = Math.max(0, time - this.previousTime);
+    this.previousTime = time;
     const accordionsMoved =
-      this.model_.incrementAnimationCoeffsofAccordionsAndUpdateWhatsNecessary(elapsed);
-    const graphsMoved = this.model_.incrementAnimationCoeffsofGraphsAndUpdateWhatsNecessary();
-    const bubbleFlashed = this.view_.animateClickedBubble(elapsed);
-    const { height } = this.view_.canvas_;
-    const isWiped = this.view_.updateCanvasHeight(accordionsMoved || graphsMoved);
-    if (this.view_.canvas_.height !== height) {
-      this.events_.heightChanged?.(this.view_.canvas_.height);
+      this.model.incrementAnimationCoeffsofAccordionsAndUpdateWhatsNecessary(elapsed);
+    const graphsMoved = this.model.incrementAnimationCoeffsofGraphsAndUpdateWhatsNecessary();
+    const bubbleFlashed = this.view.animateClickedBubble(elapsed);
+    const { height } = this.view.canvas;
+    const isWiped = this.view.updateCanvasHeight(accordionsMoved || graphsMoved);
+    if (this.view.canvas.height !== height) {
+      this.events.heightChanged?.(this.view.canvas.height);
     }
-    if (bubbleFlashed || isWiped) this.redraw_ = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
+    if (bubbleFlashed || isWiped) this.redraw = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
   }
 
   /** Draws the text over what the canvas holds. */
   drawCanvas1(drawCursor: boolean): void {
-    this.view_.drawCanvas1(this.model_, drawCursor);
+    this.view.drawCanvas1(this.model, drawCursor);
   }
 
   /** Draws the marks of a replayed step over what the annotation layer holds: none yet. */
@@ -155,19 +155,19 @@ export class MathTextController {
    * tapped, or flashes the bubble.
    */
   click(tap: Tap, time: number): void {
-    const location = this.view_.dispatchClick(tap, this.model_);
+    const location = this.view.dispatchClick(tap, this.model);
     if (!location) return;
-    if (this.writable_) {
+    if (this.writable) {
       this.placeCursor(location);
-    } else if (location.accordion_id_ !== undefined) {
+    } else if (location.accordionId !== undefined) {
       this.showExplanation(time);
-      const isOpen = this.model_.onOffAccordion(location.accordion_id_);
-      this.events_.accordionToggled?.(location.accordion_id_, isOpen);
-    } else if (location.graph_id_ !== undefined) {
+      const isOpen = this.model.onOffAccordion(location.accordionId);
+      this.events.accordionToggled?.(location.accordionId, isOpen);
+    } else if (location.graphId !== undefined) {
       this.showExplanation(time);
-      this.model_.onOffGraph(location.graph_id_);
+      this.model.onOffGraph(location.graphId);
     } else {
-      this.clickBubble(this.model_.lines_[location.line_index_].within_bubble_, time);
+      this.clickBubble(this.model.lines[location.lineIndex].withinBubble, time);
     }
   }
 
@@ -176,23 +176,23 @@ export class MathTextController {
     state.CURRENT_FRACTION_DEPTH = 0;
     state.CURRENT_ROOT_DEPTH = 0;
     state.CURRENT_POWER_DEPTH = 0;
-    this.model_.repositionCursorTag(location);
+    this.model.repositionCursorTag(location);
     this.updateModel();
   }
 
   /** Lines outside bubbles have the number 0. */
-  private clickBubble(bubble_id: number, time: number): void {
-    if (bubble_id === 0) return;
+  private clickBubble(bubbleId: number, time: number): void {
+    if (bubbleId === 0) return;
     this.showExplanation(time);
-    this.view_.setClickedBubble(bubble_id);
-    this.events_.bubbleTapped?.(bubble_id);
+    this.view.setClickedBubble(bubbleId);
+    this.events.bubbleTapped?.(bubbleId);
   }
 
   /** Leaves the final firework, and wipes what it left over the text. */
   private showExplanation(time: number): void {
     if (state.MODE === MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP) return;
     state.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
-    this.previous_time_ = time;
-    this.view_.canvas2_?.clear();
+    this.previousTime = time;
+    this.view.canvas2?.clear();
   }
 }

@@ -34,8 +34,8 @@ import type { TextMeasurer } from "./textMeasurer";
 
 /** What a model needs of the view that shows it. */
 export interface MathTextSurface {
-  readonly canvas_: { readonly width: number };
-  readonly cursor_: { x_: number; y_: number };
+  readonly canvas: { readonly width: number };
+  readonly cursor: { x: number; y: number };
   readonly measureText: TextMeasurer;
   setDesiredCanvasHeight(height: number): void;
 }
@@ -45,63 +45,63 @@ const MIN_CANVAS_WIDTH = 150;
 
 /** One displayed maths text: its tagged text, and the lines that are laid out from it. */
 export class MathTextModel {
-  text_string_ = CURSOR;
-  lines_: MathLine[] = [];
+  textString = CURSOR;
+  lines: MathLine[] = [];
   /** The bubble numbered n stands at n - 1. */
-  bubbles_: MathBubble[] = [];
+  bubbles: MathBubble[] = [];
   /** The graph slot numbered k shows the k-th. */
-  graphs_: GraphDrawing[] = [];
+  graphs: GraphDrawing[] = [];
   /** For each bubble number, the lines of the expression before it, and of the one after it. */
-  map__bubbleid_to_prelines_not_in_bubble_indices_: ExpressionLines = new Map();
-  map__bubbleid_to_postlines_not_in_bubble_indices_: ExpressionLines = new Map();
+  mapBubbleidToPrelinesNotInBubbleIndices: ExpressionLines = new Map();
+  mapBubbleidToPostlinesNotInBubbleIndices: ExpressionLines = new Map();
   /** Which are open, by number. They stay so when the text is written again. */
-  private accordion_triggered_or_not_: boolean[] = [];
-  private graph_triggered_or_not_: boolean[] = [];
+  private accordionTriggeredOrNot: boolean[] = [];
+  private graphTriggeredOrNot: boolean[] = [];
 
   constructor(
-    readonly view_: MathTextSurface,
+    readonly view: MathTextSurface,
     /** A text that is edited has wider fractions and roots. */
-    readonly writable_: boolean,
+    readonly writable: boolean,
   ) {}
 
   /** Reads the text and lays it out. */
   update(): void {
-    if (this.text_string_ === CURSOR || this.view_.canvas_.width < MIN_CANVAS_WIDTH) return;
-    this.text_string_ = withoutEmptyPowers(this.text_string_);
+    if (this.textString === CURSOR || this.view.canvas.width < MIN_CANVAS_WIDTH) return;
+    this.textString = withoutEmptyPowers(this.textString);
     const open = {
-      accordions: this.accordion_triggered_or_not_,
-      graphs: this.graph_triggered_or_not_,
+      accordions: this.accordionTriggeredOrNot,
+      graphs: this.graphTriggeredOrNot,
     };
-    this.lines_ = arrangeLines(readLines(this.text_string_), open, this.sheet());
-    const { before, after } = expressionsAroundBubbles(this.lines_);
-    this.map__bubbleid_to_prelines_not_in_bubble_indices_ = before;
-    this.map__bubbleid_to_postlines_not_in_bubble_indices_ = after;
+    this.lines = arrangeLines(readLines(this.textString), open, this.sheet());
+    const { before, after } = expressionsAroundBubbles(this.lines);
+    this.mapBubbleidToPrelinesNotInBubbleIndices = before;
+    this.mapBubbleidToPostlinesNotInBubbleIndices = after;
     this.layOut();
     this.rebuildGraphsScalingAnnots();
-    if (this.writable_) this.updateCursorPosition();
+    if (this.writable) this.updateCursorPosition();
   }
 
   private sheet(): Sheet {
-    const { canvas_, measureText } = this.view_;
-    return { width: canvas_.width, writable: this.writable_, measureText };
+    const { canvas, measureText } = this.view;
+    return { width: canvas.width, writable: this.writable, measureText };
   }
 
   /** Places the lines as they are. */
   private layOut(): void {
-    const slots = graphSlots(this.lines_);
-    updateGraphsWidthAndHeight(slots, this.view_.canvas_.width);
-    layOut(this.lines_, this.sheet());
-    updateGraphsRectangleInCanvas(slots, this.graphs_);
-    this.bubbles_ = bubblesAround(this.lines_);
+    const slots = graphSlots(this.lines);
+    updateGraphsWidthAndHeight(slots, this.view.canvas.width);
+    layOut(this.lines, this.sheet());
+    updateGraphsRectangleInCanvas(slots, this.graphs);
+    this.bubbles = bubblesAround(this.lines);
   }
 
   private updateCursorPosition(): void {
-    const { cursor_, measureText } = this.view_;
-    for (const { elements_, pos_y_, height_percentage_ } of this.lines_) {
-      const line = { elements: elements_, pos_y: pos_y_, scale: height_percentage_ };
-      placeCursor(cursor_, line, measureText);
+    const { cursor, measureText } = this.view;
+    for (const { elements, posY, heightPercentage } of this.lines) {
+      const line = { elements, posY, scale: heightPercentage };
+      placeCursor(cursor, line, measureText);
     }
-    const { fractions, roots, powers } = depthsOfCursor(this.text_string_);
+    const { fractions, roots, powers } = depthsOfCursor(this.textString);
     state.CURRENT_FRACTION_DEPTH = Math.max(state.CURRENT_FRACTION_DEPTH, fractions);
     state.CURRENT_ROOT_DEPTH = Math.max(state.CURRENT_ROOT_DEPTH, roots);
     state.CURRENT_POWER_DEPTH = Math.max(state.CURRENT_POWER_DEPTH, powers);
@@ -109,110 +109,110 @@ export class MathTextModel {
 
   /** The height that the canvas is to take. */
   getTextHeight(): number {
-    const last = this.lines_.at(-1);
+    const last = this.lines.at(-1);
     if (!last) return 0;
-    const { pos_y_, line_sup_height_, line_sub_height_ } = last;
-    const margin = line_sub_height_ > 0 ? 15 : 25;
-    return margin + Math.trunc(pos_y_) + Math.trunc(Math.max(line_sup_height_, line_sub_height_));
+    const { posY, lineSupHeight, lineSubHeight } = last;
+    const margin = lineSubHeight > 0 ? 15 : 25;
+    return margin + Math.trunc(posY) + Math.trunc(Math.max(lineSupHeight, lineSubHeight));
   }
 
   /** The statement as the engine reads it, as of the last update. */
   getPureTextString(): string {
-    return engineText(this.lines_);
+    return engineText(this.lines);
   }
 
   /** Empties the text. Only false forgets which accordions and graphs are open. */
-  resetText(keep_accordions_triggered?: boolean): void {
-    this.text_string_ = CURSOR;
-    this.lines_ = [];
-    this.bubbles_ = [];
-    this.graphs_ = [];
-    if (keep_accordions_triggered !== false) return;
-    this.accordion_triggered_or_not_ = [];
-    this.graph_triggered_or_not_ = [];
+  resetText(keepAccordionsTriggered?: boolean): void {
+    this.textString = CURSOR;
+    this.lines = [];
+    this.bubbles = [];
+    this.graphs = [];
+    if (keepAccordionsTriggered !== false) return;
+    this.accordionTriggeredOrNot = [];
+    this.graphTriggeredOrNot = [];
   }
 
   /** Writes a key: "/", "sqrt", "²", "^", "exp", "ln" and "∂" become structures around the cursor. */
   insertTextBeforeCursor(text: string): void {
     if (text === "×" && this.getPureTextString() === "") return;
-    this.text_string_ = insertKey(this.text_string_, text);
+    this.textString = insertKey(this.textString, text);
   }
 
   /** Writes tagged text as it stands: explanations, font tags. */
   insertTaggedText(text: string): void {
-    this.text_string_ = this.text_string_.replace(CURSOR, () => text + CURSOR);
+    this.textString = this.textString.replace(CURSOR, () => text + CURSOR);
   }
 
   addGraph(graph: GraphDrawing): void {
-    this.graphs_.push(graph);
+    this.graphs.push(graph);
   }
 
   /** Gives graduations to the graphs that are big. */
   rebuildGraphsScalingAnnots(): void {
-    updateGraduations(graphSlots(this.lines_), this.graphs_);
+    updateGraduations(graphSlots(this.lines), this.graphs);
   }
 
   doBackspace(): void {
-    this.text_string_ = deleteBeforeCursor(this.text_string_);
+    this.textString = deleteBeforeCursor(this.textString);
   }
 
   doHomeKey(): void {
-    this.text_string_ = moveHome(this.text_string_);
+    this.textString = moveHome(this.textString);
   }
 
   doEndKey(): void {
-    this.text_string_ = moveToEnd(this.text_string_);
+    this.textString = moveToEnd(this.textString);
   }
 
   doLeftKey(): void {
-    this.text_string_ = moveLeft(this.text_string_);
+    this.textString = moveLeft(this.textString);
   }
 
   doRightKey(): void {
-    this.text_string_ = moveRight(this.text_string_);
+    this.textString = moveRight(this.textString);
   }
 
   /** Puts the cursor where a tap fell. */
   repositionCursorTag(location: ClicLocationInMathTextView): void {
-    this.text_string_ = statementWithCursorAt(location, this.lines_);
+    this.textString = statementWithCursorAt(location, this.lines);
   }
 
   /** Opens or closes; true when it is now open. */
-  onOffAccordion(accordion_id: number): boolean {
-    const icon = accordionIcons(this.lines_)[accordion_id];
+  onOffAccordion(accordionId: number): boolean {
+    const icon = accordionIcons(this.lines)[accordionId];
     icon.toggle();
-    this.accordion_triggered_or_not_[accordion_id] = icon.accordion_triggered_or_not_;
-    return icon.accordion_triggered_or_not_;
+    this.accordionTriggeredOrNot[accordionId] = icon.accordionTriggeredOrNot;
+    return icon.accordionTriggeredOrNot;
   }
 
   /** Enlarges a graph or makes it small again; true when it is now big. */
-  onOffGraph(graph_id: number): boolean {
-    const slot = graphSlots(this.lines_)[graph_id];
+  onOffGraph(graphId: number): boolean {
+    const slot = graphSlots(this.lines)[graphId];
     slot.toggle();
-    this.graph_triggered_or_not_[graph_id] = slot.graph_triggered_or_not_;
-    return slot.graph_triggered_or_not_;
+    this.graphTriggeredOrNot[graphId] = slot.graphTriggeredOrNot;
+    return slot.graphTriggeredOrNot;
   }
 
   /** True when something moved; the view then knows its new height. */
-  incrementAnimationCoeffsofAccordionsAndUpdateWhatsNecessary(elapsed_ms: number): boolean {
-    const moved = moveAccordions(this.lines_, elapsed_ms);
+  incrementAnimationCoeffsofAccordionsAndUpdateWhatsNecessary(elapsedMs: number): boolean {
+    const moved = moveAccordions(this.lines, elapsedMs);
     if (moved) this.partialUpdateAfterAnimationCoeffsIncrement();
     return moved;
   }
 
   /** One of the five frames in which a graph grows or shrinks. */
   incrementAnimationCoeffsofGraphsAndUpdateWhatsNecessary(): boolean {
-    const slots = graphSlots(this.lines_);
+    const slots = graphSlots(this.lines);
     const moved = moveGraphs(slots);
     if (moved) {
       this.partialUpdateAfterAnimationCoeffsIncrement();
-      updateGraduations(slots, this.graphs_);
+      updateGraduations(slots, this.graphs);
     }
     return moved;
   }
 
   private partialUpdateAfterAnimationCoeffsIncrement(): void {
     this.layOut();
-    this.view_.setDesiredCanvasHeight(this.getTextHeight());
+    this.view.setDesiredCanvasHeight(this.getTextHeight());
   }
 }

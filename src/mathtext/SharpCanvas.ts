@@ -11,8 +11,8 @@ export class SharpCanvas {
   width = 0;
   height = 0;
   /** The picture covers the canvas between these heights. */
-  private top_ = 0;
-  private bottom_ = 0;
+  private top = 0;
+  private bottom = 0;
 
   constructor(readonly element: HTMLCanvasElement) {
     this.context = element.getContext("2d") as CanvasRenderingContext2D;
@@ -32,9 +32,9 @@ export class SharpCanvas {
     element.style.height = `${this.height}px`;
     const seen = onlyInWindow ? Math.min(globalThis.innerHeight, this.height) : this.height;
     const above = Math.round(-element.getBoundingClientRect().top);
-    this.top_ = Math.max(0, Math.min(above, this.height - seen));
-    this.bottom_ = this.top_ + seen;
-    element.style.objectPosition = `0 ${this.top_}px`;
+    this.top = Math.max(0, Math.min(above, this.height - seen));
+    this.bottom = this.top + seen;
+    element.style.objectPosition = `0 ${this.top}px`;
     this.resizePicture(seen);
   }
 
@@ -56,16 +56,16 @@ export class SharpCanvas {
 
   /** Whether what is drawn between two heights can be seen, now or after scrolling. */
   shows(top: number, bottom: number): boolean {
-    return top < this.bottom_ && bottom > this.top_;
+    return top < this.bottom && bottom > this.top;
   }
 
   get isWhole(): boolean {
-    return this.bottom_ - this.top_ === this.height;
+    return this.bottom - this.top === this.height;
   }
 
   clear(): void {
     const density = this.element.width / this.width;
-    this.context.setTransform(density, 0, 0, density, 0, -density * this.top_);
+    this.context.setTransform(density, 0, 0, density, 0, -density * this.top);
     this.context.clearRect(0, 0, this.width, this.height);
   }
 }

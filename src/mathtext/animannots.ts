@@ -21,40 +21,40 @@ type MarkedPlace = readonly [part: number, element: number, character: number | 
 
 /** A mark that is drawn over an expression while a step is told again. */
 export class MathAnimannot {
-  type_: MathAnimannotType = "CIRCLE";
+  type: MathAnimannotType = "CIRCLE";
   /** What is marked: from the first place up to the last, which is not marked. */
-  elements_triplets_: MarkedPlace[] = [];
-  draw_ = false;
+  elementsTriplets: MarkedPlace[] = [];
+  draw = false;
   /** How much of it is drawn, 0 to 1. */
-  animation_coeff_ = 0;
-  elapsed_time_ = 0;
-  color_ = "black";
-  startdelayinms_ = 0;
+  animationCoeff = 0;
+  elapsedTime = 0;
+  color = "black";
+  startdelayinms = 0;
   /** What is left of the delay. */
-  start_in_x_ms_ = 0;
-  unified_circle_points_: Point[] = [];
+  startInXMs = 0;
+  unifiedCirclePoints: Point[] = [];
   /** One path for each line that is underlined. */
-  underlines_points_groups_: Point[][] = [];
-  unified_clear_points_: Point[] = [];
+  underlinesPointsGroups: Point[][] = [];
+  unifiedClearPoints: Point[] = [];
   /** Shared by an arrow and the marks at its ends. */
-  id_arrow_ = -1;
-  startdelayinms_arrow_ = 0;
-  arrow_startpoint_: Point | null = null;
-  arrow_endpoint_: Point | null = null;
-  points_arrow_: Point[] = [];
+  idArrow = -1;
+  startdelayinmsArrow = 0;
+  arrowStartpoint: Point | null = null;
+  arrowEndpoint: Point | null = null;
+  pointsArrow: Point[] = [];
 }
 
 /** The finger that points at the mark that is being drawn. */
 export class MathFinger {
-  readonly image_: ImageCanvas;
-  alpha_ = 1;
-  alpha_elapsed_time_ = 0;
-  previous_image_pos_x_ = 0;
-  previous_image_pos_y_ = 0;
-  nb_ms_no_move_ = 0;
-  elapsed_time_ = 0;
+  readonly image: ImageCanvas;
+  alpha = 1;
+  alphaElapsedTime = 0;
+  previousImagePosX = 0;
+  previousImagePosY = 0;
+  nbMsNoMove = 0;
+  elapsedTime = 0;
 
   constructor(annotationLayer: CanvasRenderingContext2D | null) {
-    this.image_ = new ImageCanvas(annotationLayer, "img/finger_show.png");
+    this.image = new ImageCanvas(annotationLayer, "img/finger_show.png");
   }
 }

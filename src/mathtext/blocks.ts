@@ -21,7 +21,7 @@ export function arrangeLines(written: ManualLine[], open: OpenBlocks, sheet: She
   let accordionLine = 0;
   let bubble = 0;
   const addLine = (line: MathLine) => {
-    line.within_bubble_ = bubble;
+    line.withinBubble = bubble;
     lines.push(line);
   };
 
@@ -42,8 +42,8 @@ export function arrangeLines(written: ManualLine[], open: OpenBlocks, sheet: She
     }
     for (const broken of breakLine(line.elements, sheet)) {
       if (accordionLine > 0) {
-        broken.within_accordion_ = accordionLine++;
-        if (!open.accordions[counts.accordions - 1]) broken.height_percentage_ = 0;
+        broken.withinAccordion = accordionLine++;
+        if (!open.accordions[counts.accordions - 1]) broken.heightPercentage = 0;
       }
       addLine(broken);
     }

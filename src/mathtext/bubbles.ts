@@ -4,13 +4,13 @@ import type { MathLine } from "./MathLine";
 
 /** A speech bubble behind the lines of an explanation. */
 export interface MathBubble {
-  x_: number;
-  y_: number;
-  w_: number;
-  h_: number;
+  x: number;
+  y: number;
+  w: number;
+  h: number;
   /** Its fill. */
-  color1_: string;
-  show_: boolean;
+  color1: string;
+  show: boolean;
 }
 
 const BUBBLE_COLOR_IN_ACCORDION = "#ff7067";
@@ -20,28 +20,28 @@ const BUBBLE_COLOR = "#ffe862";
 export function bubblesAround(lines: MathLine[]): MathBubble[] {
   const bubbles: MathBubble[] = [];
   for (const line of lines) {
-    if (line.within_bubble_ === 0) continue;
-    if (line.within_bubble_ > bubbles.length) bubbles.push(bubbleFrom(line));
+    if (line.withinBubble === 0) continue;
+    if (line.withinBubble > bubbles.length) bubbles.push(bubbleFrom(line));
     const bubble = bubbles[bubbles.length - 1];
-    bubble.w_ = Math.max(bubble.w_, line.width_);
-    bubble.h_ += line.line_sup_height_ + line.line_sub_height_;
+    bubble.w = Math.max(bubble.w, line.width);
+    bubble.h += line.lineSupHeight + line.lineSubHeight;
   }
   return bubbles;
 }
 
 /** The first line decides on all but the size. */
 function bubbleFrom(line: MathLine): MathBubble {
-  const isInAccordion = line.within_accordion_ > 0;
-  const lastHeight = line.elements_[line.elements_.length - 1].getHeightInPixels(
-    line.height_percentage_,
+  const isInAccordion = line.withinAccordion > 0;
+  const lastHeight = line.elements[line.elements.length - 1].getHeightInPixels(
+    line.heightPercentage,
   );
   return {
-    x_: TEXT_POS_X_INI_ + (isInAccordion ? ACCORDION_INDENT : 0),
-    y_: line.pos_y_ - line.line_sup_height_ + BUBBLE_TOP_Y_MARGIN,
-    w_: -1,
-    h_: -1 + 0.5 * lastHeight - BUBBLE_TOP_Y_MARGIN,
-    color1_: isInAccordion ? BUBBLE_COLOR_IN_ACCORDION : BUBBLE_COLOR,
-    show_: line.height_percentage_ !== 0,
+    x: TEXT_POS_X_INI_ + (isInAccordion ? ACCORDION_INDENT : 0),
+    y: line.posY - line.lineSupHeight + BUBBLE_TOP_Y_MARGIN,
+    w: -1,
+    h: -1 + 0.5 * lastHeight - BUBBLE_TOP_Y_MARGIN,
+    color1: isInAccordion ? BUBBLE_COLOR_IN_ACCORDION : BUBBLE_COLOR,
+    show: line.heightPercentage !== 0,
   };
 }
 
@@ -61,17 +61,17 @@ export function expressionsAroundBubbles(lines: MathLine[]): {
   let expression: number[] = [];
   let run: number[] = [];
   let previous = 0;
-  for (const [i, { elements_, within_bubble_ }] of lines.entries()) {
-    const [{ type_ }] = elements_;
-    if (type_ === MathElementType.ACCORDION_ICON || type_ === MathElementType.GRAPH_SMALL) continue;
-    if (within_bubble_ > 0) {
+  for (const [i, { elements, withinBubble }] of lines.entries()) {
+    const [{ type }] = elements;
+    if (type === MathElementType.ACCORDION_ICON || type === MathElementType.GRAPH_SMALL) continue;
+    if (withinBubble > 0) {
       if (previous === 0) run = [];
-      if (within_bubble_ > previous) {
-        run.push(within_bubble_);
-        before.set(within_bubble_, expression);
+      if (withinBubble > previous) {
+        run.push(withinBubble);
+        before.set(withinBubble, expression);
       }
-      previous = within_bubble_;
-    } else if (!(elements_.length === 1 && isEmptyText(elements_[0]))) {
+      previous = withinBubble;
+    } else if (!(elements.length === 1 && isEmptyText(elements[0]))) {
       if (previous > 0) {
         expression = [];
         for (const bubble of run) after.set(bubble, expression);

@@ -58,20 +58,20 @@ const CURSOR_COLOR = "rgba(0, 105, 209, 1)";
 /** The text cursor of an editable text: a hairline across the text line, ending in a disc. */
 export class Cursor {
   constructor(
-    public x_: number,
+    public x: number,
     /** The baseline of the text line in which the cursor stands. */
-    public y_: number,
-    private readonly canvas_context_: CanvasRenderingContext2D,
+    public y: number,
+    private readonly canvasContext: CanvasRenderingContext2D,
   ) {}
 
   draw(): void {
-    const context = this.canvas_context_;
+    const context = this.canvasContext;
     strokeLine(context, CURSOR_COLOR, 0.32, [
-      [this.x_, this.y_ + 15],
-      [this.x_, this.y_ - 25],
+      [this.x, this.y + 15],
+      [this.x, this.y - 25],
     ]);
     context.beginPath();
-    context.arc(this.x_, this.y_ + 15, 6, 0, 2 * Math.PI);
+    context.arc(this.x, this.y + 15, 6, 0, 2 * Math.PI);
     context.fillStyle = CURSOR_COLOR;
     context.fill();
   }
@@ -79,29 +79,29 @@ export class Cursor {
 
 /** A picture placed on a canvas; without a context it is neither loaded nor drawn. */
 export class ImageCanvas {
-  x_ = 0;
-  y_ = 0;
-  width_ = 1;
-  height_ = 1;
-  private readonly image_: HTMLImageElement | null;
+  x = 0;
+  y = 0;
+  width = 1;
+  height = 1;
+  private readonly image: HTMLImageElement | null;
 
   constructor(
-    private readonly context_: CanvasRenderingContext2D | null,
+    private readonly context: CanvasRenderingContext2D | null,
     path: string,
   ) {
-    this.image_ = context_ && new Image();
-    if (this.image_) this.image_.src = path;
+    this.image = context && new Image();
+    if (this.image) this.image.src = path;
   }
 
   resize(x: number, y: number, width: number, height: number): void {
-    this.x_ = x;
-    this.y_ = y;
-    this.width_ = width;
-    this.height_ = height;
+    this.x = x;
+    this.y = y;
+    this.width = width;
+    this.height = height;
   }
 
   draw(): void {
-    if (!this.image_?.naturalWidth) return;
-    this.context_?.drawImage(this.image_, this.x_, this.y_, this.width_, this.height_);
+    if (!this.image?.naturalWidth) return;
+    this.context?.drawImage(this.image, this.x, this.y, this.width, this.height);
   }
 }

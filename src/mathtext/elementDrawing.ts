@@ -27,15 +27,15 @@ export function drawElementsInElementsArray(
   context: Context,
   elements: readonly MathElement[],
   p: number,
-  pos_y: number,
+  posY: number,
   writable: boolean,
 ): void {
   for (const element of elements) {
     if (writable) drawRoomToWrite(context, element);
     for (const part of partsOf(element)) {
-      drawElementsInElementsArray(context, part.elements, p * part.scale, part.pos_y, writable);
+      drawElementsInElementsArray(context, part.elements, p * part.scale, part.posY, writable);
     }
-    drawElement(context, element, p, pos_y, writable);
+    drawElement(context, element, p, posY, writable);
   }
 }
 
@@ -43,17 +43,17 @@ function drawElement(
   context: Context,
   element: MathElement,
   p: number,
-  pos_y: number,
+  posY: number,
   writable: boolean,
 ): void {
-  switch (element.type_) {
+  switch (element.type) {
     case MathElementType.COLORED_TEXT:
-      if (element.is_bracket_) drawBracket(context, element);
-      else if (element.text_string_ !== "×") drawWords(context, element, p, pos_y);
-      else drawWords(context, element, p, element.times_operator_pos_y_);
+      if (element.isBracket) drawBracket(context, element);
+      else if (element.textString !== "×") drawWords(context, element, p, posY);
+      else drawWords(context, element, p, element.timesOperatorPosY);
       break;
     case MathElementType.DERIVATIVE_OPERATOR:
-      drawWords(context, element, p, element.derivative_operator_pos_y_);
+      drawWords(context, element, p, element.derivativeOperatorPosY);
       break;
     case MathElementType.FRACTION:
       drawFractionLine(context, element, writable ? FRACTION_SMALL_GAP_IN_PIXELS : 0);
@@ -62,7 +62,7 @@ function drawElement(
       drawRadicalSign(context, element);
       break;
     case MathElementType.ACCORDION_ICON:
-      drawAccordion(context, element, pos_y);
+      drawAccordion(context, element, posY);
       break;
   }
 }
@@ -71,22 +71,22 @@ function drawWords(
   context: Context,
   element: ColoredText | DerivativeOperator,
   p: number,
-  pos_y: number,
+  posY: number,
 ): void {
-  const { text_string_, color_string_, pos_x_ } = element;
-  if (text_string_ === "") return;
+  const { textString, colorString, posX } = element;
+  if (textString === "") return;
   const font = withFallback(element.getFontString(p));
-  drawText(context, shownText(text_string_), font, "left", color_string_, pos_x_, pos_y);
+  drawText(context, shownText(textString), font, "left", colorString, posX, posY);
 }
 
 function drawRoomToWrite(context: Context, element: MathElement): void {
-  if (element.type_ === MathElementType.FRACTION) {
-    const { fraction_line_pos_y_: line, fraction_line_length_: length } = element;
-    const left = element.pos_x_ + FRACTION_SMALL_GAP_IN_PIXELS;
-    const { numerator_height_: up, denominator_height_: down } = element;
+  if (element.type === MathElementType.FRACTION) {
+    const { fractionLinePosY: line, fractionLineLength: length } = element;
+    const left = element.posX + FRACTION_SMALL_GAP_IN_PIXELS;
+    const { numeratorHeight: up, denominatorHeight: down } = element;
     fillRounded(context, "#F5FFFF", left, line - up, length - 4, up, CORNER_RADIUS);
     fillRounded(context, "#FFFBF5", left, line + 2, length - 6, down, CORNER_RADIUS);
-  } else if (element.type_ === MathElementType.ROOT) {
+  } else if (element.type === MathElementType.ROOT) {
     const { foot, top, left, right, bottom } = radicalSign(element);
     context.beginPath();
     context.moveTo(foot, bottom);
@@ -100,38 +100,38 @@ function drawRoomToWrite(context: Context, element: MathElement): void {
 }
 
 function drawFractionLine(context: Context, fraction: Fraction, gap: number): void {
-  const { pos_x_, fraction_line_pos_y_, fraction_line_length_, color_string_ } = fraction;
-  strokeLine(context, color_string_, 2.5, [
-    [pos_x_ + gap, fraction_line_pos_y_],
-    [pos_x_ + fraction_line_length_ - 2 * gap, fraction_line_pos_y_],
+  const { posX, fractionLinePosY, fractionLineLength, colorString } = fraction;
+  strokeLine(context, colorString, 2.5, [
+    [posX + gap, fractionLinePosY],
+    [posX + fractionLineLength - 2 * gap, fractionLinePosY],
   ]);
 }
 
 /** Where a radical sign has its foot, and the ends of what it covers. */
 function radicalSign(root: Root) {
-  const left = root.pos_x_ + root.shift_radicand_pos_x_;
+  const left = root.posX + root.shiftRadicandPosX;
   return {
-    foot: root.pos_x_ + root.shift_radicand_pos_x_ / 2,
+    foot: root.posX + root.shiftRadicandPosX / 2,
     left,
-    right: left + root.radicand_length_,
-    top: root.radicand_line_pos_y_ - root.radicand_supheight_,
-    bottom: root.radicand_line_pos_y_ + root.radicand_subheight_,
+    right: left + root.radicandLength,
+    top: root.radicandLinePosY - root.radicandSupheight,
+    bottom: root.radicandLinePosY + root.radicandSubheight,
   };
 }
 
 function drawRadicalSign(context: Context, root: Root): void {
   const { foot, left, right, top, bottom } = radicalSign(root);
-  const { pos_x_, color_string_, root_degree_line_pos_y_: tickTop } = root;
-  const tickRight = pos_x_ + 0.1 * root.shift_radicand_pos_x_;
-  strokeLine(context, color_string_, 1.2, [
-    [pos_x_, tickTop + 4],
+  const { posX, colorString, rootDegreeLinePosY: tickTop } = root;
+  const tickRight = posX + 0.1 * root.shiftRadicandPosX;
+  strokeLine(context, colorString, 1.2, [
+    [posX, tickTop + 4],
     [tickRight, tickTop],
   ]);
-  strokeLine(context, color_string_, 2.3, [
+  strokeLine(context, colorString, 2.3, [
     [tickRight, tickTop],
     [foot, bottom],
   ]);
-  strokeLine(context, color_string_, 1.5, [
+  strokeLine(context, colorString, 1.5, [
     [foot, bottom],
     [left, top],
     [right, top],
@@ -140,25 +140,25 @@ function drawRadicalSign(context: Context, root: Root): void {
 
 /** A bracket is a parabola, drawn from its middle to each tip. */
 function drawBracket(context: Context, bracket: ColoredText): void {
-  const { pos_x_, bracket_height_: height, bracket_length_: width, color_string_ } = bracket;
+  const { posX, bracketHeight: height, bracketLength: width, colorString } = bracket;
   if (height === 0) return;
-  const middle = bracket.bracket_pos_y_ - height / 2;
-  const isOpening = bracket.text_string_ === "(";
+  const middle = bracket.bracketPosY - height / 2;
+  const isOpening = bracket.textString === "(";
   for (const direction of [1, -1]) {
     const half = Array.from({ length: 11 }, (_, i): Point => {
       const way = i / 10;
       const depth = (0.15 + 0.55 * way * way) * width;
-      const x = isOpening ? pos_x_ + depth : pos_x_ + width - depth;
+      const x = isOpening ? posX + depth : posX + width - depth;
       return [x, middle + (direction * way * height) / 2];
     });
-    drawCurve(context, half, "bracket", color_string_, 1);
+    drawCurve(context, half, "bracket", colorString, 1);
   }
 }
 
 /** A plus sign that turns into a minus sign as the accordion opens, and a line to the right. */
-function drawAccordion(context: Context, icon: AccordionIcon, pos_y: number): void {
+function drawAccordion(context: Context, icon: AccordionIcon, posY: number): void {
   const x = TEXT_POS_X_INI_ + 10;
-  const y = pos_y - 12;
+  const y = posY - 12;
   const disc = context.createRadialGradient(x, y, 1, x, y, 10);
   disc.addColorStop(0.5, "#6dc5dd");
   disc.addColorStop(0.9, "#5795ea");
@@ -168,8 +168,8 @@ function drawAccordion(context: Context, icon: AccordionIcon, pos_y: number): vo
   context.fillStyle = disc;
   context.fill();
 
-  const way = icon.accordion_animation_coeff_;
-  const opened = icon.accordion_triggered_or_not_ ? way : 1 - way;
+  const way = icon.accordionAnimationCoeff;
+  const opened = icon.accordionTriggeredOrNot ? way : 1 - way;
   const plus = `rgba(255, 255, 255, ${1 - opened})`;
   const minus = `rgba(255, 255, 255, ${opened})`;
   strokeLine(context, plus, 2, [
@@ -192,6 +192,6 @@ function drawAccordion(context: Context, icon: AccordionIcon, pos_y: number): vo
 
 /** A bubble leans to the right and reaches a little beyond its text. */
 export function drawMathBubble(context: Context, bubble: MathBubble, color: string): void {
-  const { x_, y_, w_, h_ } = bubble;
-  fillRounded(context, color, x_ - 12, y_ - 2, w_ + 18, h_ + 2, CORNER_RADIUS, 7);
+  const { x, y, w, h } = bubble;
+  fillRounded(context, color, x - 12, y - 2, w + 18, h + 2, CORNER_RADIUS, 7);
 }

@@ -36,71 +36,71 @@ export interface Font {
  */
 abstract class Typeset {
   /** Left edge. */
-  pos_x_ = 0;
+  posX = 0;
 
   constructor(
-    readonly font_: Font,
-    readonly color_string_: string,
+    readonly font: Font,
+    readonly colorString: string,
   ) {}
 
   getFontSize(p: number): number {
-    return Math.trunc(this.font_.size * p);
+    return Math.trunc(this.font.size * p);
   }
 
   getFontString(p: number): string {
-    return `${this.getFontSize(p)}px${this.font_.family}`;
+    return `${this.getFontSize(p)}px${this.font.family}`;
   }
 }
 
 /** A run of text; "×", "(" and ")" stand in runs of their own. */
 export class ColoredText extends Typeset {
-  readonly type_ = MathElementType.COLORED_TEXT;
+  readonly type = MathElementType.COLORED_TEXT;
 
   /** Baseline of a "×". */
-  times_operator_pos_y_ = 0;
+  timesOperatorPosY = 0;
 
-  bracket_height_ = 0;
-  bracket_length_ = 0;
+  bracketHeight = 0;
+  bracketLength = 0;
   /** Lower end of a bracket. */
-  bracket_pos_y_ = 0;
+  bracketPosY = 0;
 
   constructor(
     font: Font,
     color: string,
     /** What is seen: it holds no tags. */
-    readonly text_string_: string,
+    readonly textString: string,
     /** Where in the text the cursor stands, or -1. */
-    readonly cursor_index_ = -1,
+    readonly cursorIndex = -1,
   ) {
     super(font, color);
   }
 
-  get is_bracket_(): boolean {
-    return this.text_string_ === "(" || this.text_string_ === ")";
+  get isBracket(): boolean {
+    return this.textString === "(" || this.textString === ")";
   }
 
   getHeightInPixels(p: number): number {
     const size = this.getFontSize(p);
-    if (!this.is_bracket_) return size;
-    return 0.5 * this.bracket_height_ + COEFF_BRACKET_POS_Y_SHIFT * size;
+    if (!this.isBracket) return size;
+    return 0.5 * this.bracketHeight + COEFF_BRACKET_POS_Y_SHIFT * size;
   }
 
   getDenominatorHeightInPixels(p: number): number {
-    if (!this.is_bracket_) return 0;
-    return 0.5 * this.bracket_height_ - COEFF_BRACKET_POS_Y_SHIFT * this.getFontSize(p);
+    if (!this.isBracket) return 0;
+    return 0.5 * this.bracketHeight - COEFF_BRACKET_POS_Y_SHIFT * this.getFontSize(p);
   }
 }
 
 /** The sign "∂", shown as words. */
 export class DerivativeOperator extends Typeset {
-  readonly type_ = MathElementType.DERIVATIVE_OPERATOR;
+  readonly type = MathElementType.DERIVATIVE_OPERATOR;
   /** Baseline of the words. */
-  derivative_operator_pos_y_ = 0;
+  derivativeOperatorPosY = 0;
 
   constructor(
     font: Font,
     color: string,
-    readonly text_string_: string,
+    readonly textString: string,
   ) {
     super(font, color);
   }
@@ -115,83 +115,83 @@ export class DerivativeOperator extends Typeset {
 }
 
 export class Fraction extends Typeset {
-  readonly type_ = MathElementType.FRACTION;
-  fraction_line_pos_y_ = 0;
+  readonly type = MathElementType.FRACTION;
+  fractionLinePosY = 0;
   /** Length of the bar, which is the fraction's width. */
-  fraction_line_length_ = 0;
-  numerator_line_pos_y_ = 0;
-  numerator_height_ = 0;
-  denominator_line_pos_y_ = 0;
-  denominator_height_ = 0;
+  fractionLineLength = 0;
+  numeratorLinePosY = 0;
+  numeratorHeight = 0;
+  denominatorLinePosY = 0;
+  denominatorHeight = 0;
 
   constructor(
     font: Font,
     color: string,
-    readonly numerator_: MathElement[],
-    readonly denominator_: MathElement[],
+    readonly numerator: MathElement[],
+    readonly denominator: MathElement[],
   ) {
     super(font, color);
   }
 
   getHeightInPixels(p: number): number {
-    return computeMaxHeightOfElements(this.numerator_, p) + 0.6 * this.getFontSize(p);
+    return computeMaxHeightOfElements(this.numerator, p) + 0.6 * this.getFontSize(p);
   }
 
   getDenominatorHeightInPixels(p: number): number {
-    return computeMaxHeightOfElements(this.denominator_, p);
+    return computeMaxHeightOfElements(this.denominator, p);
   }
 }
 
 export class Root extends Typeset {
-  readonly type_ = MathElementType.ROOT;
-  root_degree_line_pos_y_ = 0;
+  readonly type = MathElementType.ROOT;
+  rootDegreeLinePosY = 0;
   /** Room of the root sign, before the radicand. */
-  shift_radicand_pos_x_ = 0;
-  radicand_length_ = 0;
-  radicand_line_pos_y_ = 0;
+  shiftRadicandPosX = 0;
+  radicandLength = 0;
+  radicandLinePosY = 0;
   /** Reach of the root sign above and below the radicand's baseline. */
-  radicand_supheight_ = 0;
-  radicand_subheight_ = 0;
+  radicandSupheight = 0;
+  radicandSubheight = 0;
 
   constructor(
     font: Font,
     color: string,
     /** A square root shows no degree, and the cursor never enters it. */
-    readonly root_type_: typeof SQUARE_ROOT | "other",
+    readonly rootType: typeof SQUARE_ROOT | "other",
     /** One text, empty for a square root. */
-    readonly root_degree_: [ColoredText],
-    readonly radicand_: MathElement[],
+    readonly rootDegree: [ColoredText],
+    readonly radicand: MathElement[],
   ) {
     super(font, color);
   }
 
   getHeightInPixels(p: number): number {
-    return largestHeight(this.radicand_, p);
+    return largestHeight(this.radicand, p);
   }
 
   getDenominatorHeightInPixels(p: number): number {
-    return largestDepth(this.radicand_, p);
+    return largestDepth(this.radicand, p);
   }
 }
 
 /** An exponent. Its base is what stands before it. */
 export class Power extends Typeset {
-  readonly type_ = MathElementType.POWER;
-  power_line_pos_y_ = 0;
-  power_length_ = 0;
+  readonly type = MathElementType.POWER;
+  powerLinePosY = 0;
+  powerLength = 0;
   /** How far the exponent's baseline lies above the line's. */
-  delta_y_base_to_power_ = 0;
+  deltaYBaseToPower = 0;
 
   constructor(
     font: Font,
     color: string,
-    readonly power_: MathElement[],
+    readonly power: MathElement[],
   ) {
     super(font, color);
   }
 
   getHeightInPixels(p: number): number {
-    return this.delta_y_base_to_power_ + computeMaxHeightOfElements(this.power_, p);
+    return this.deltaYBaseToPower + computeMaxHeightOfElements(this.power, p);
   }
 
   getDenominatorHeightInPixels(): number {
@@ -201,20 +201,20 @@ export class Power extends Typeset {
 
 /** Opens and closes the accordion on the lines below it. It stands alone on its line. */
 export class AccordionIcon {
-  readonly type_ = MathElementType.ACCORDION_ICON;
+  readonly type = MathElementType.ACCORDION_ICON;
   /** Progress of the opening or closing; 1 at rest. */
-  accordion_animation_coeff_ = 1;
-  accordion_elapsed_time_ = 0;
+  accordionAnimationCoeff = 1;
+  accordionElapsedTime = 0;
 
   constructor(
-    readonly accordion_id_: number,
+    readonly accordionId: number,
     /** True when the accordion is open, or opens. */
-    public accordion_triggered_or_not_: boolean,
+    public accordionTriggeredOrNot: boolean,
   ) {}
 
   toggle(): void {
-    this.accordion_triggered_or_not_ = !this.accordion_triggered_or_not_;
-    this.accordion_animation_coeff_ = 1 - this.accordion_animation_coeff_;
+    this.accordionTriggeredOrNot = !this.accordionTriggeredOrNot;
+    this.accordionAnimationCoeff = 1 - this.accordionAnimationCoeff;
   }
 
   getHeightInPixels(): number {
@@ -228,27 +228,27 @@ export class AccordionIcon {
 
 /** Room for a graph, alone on its line. */
 export class GraphSmall {
-  readonly type_ = MathElementType.GRAPH_SMALL;
+  readonly type = MathElementType.GRAPH_SMALL;
   /** Progress of the growing or shrinking; 1 at rest. */
-  graph_animation_coeff_ = 1;
-  graph_pos_x_ = 0;
-  graph_pos_y_ = 0;
-  graph_width_ = 0;
-  graph_height_ = GRAPH_SMALL_HEIGHT_IN_PX;
+  graphAnimationCoeff = 1;
+  graphPosX = 0;
+  graphPosY = 0;
+  graphWidth = 0;
+  graphHeight = GRAPH_SMALL_HEIGHT_IN_PX;
 
   constructor(
-    readonly graph_id_: number,
+    readonly graphId: number,
     /** True when the graph is big, or grows. */
-    public graph_triggered_or_not_: boolean,
+    public graphTriggeredOrNot: boolean,
   ) {}
 
   toggle(): void {
-    this.graph_triggered_or_not_ = !this.graph_triggered_or_not_;
-    this.graph_animation_coeff_ = 1 - this.graph_animation_coeff_;
+    this.graphTriggeredOrNot = !this.graphTriggeredOrNot;
+    this.graphAnimationCoeff = 1 - this.graphAnimationCoeff;
   }
 
   getHeightInPixels(): number {
-    return this.graph_height_;
+    return this.graphHeight;
   }
 
   getDenominatorHeightInPixels(): number {
@@ -265,7 +265,7 @@ export type MathElement = WrittenElement | AccordionIcon | GraphSmall;
 export interface MathPart {
   readonly elements: MathElement[];
   /** Baseline of the part. */
-  readonly pos_y: number;
+  readonly posY: number;
   /** What the line's height percentage is multiplied by for the part's fonts. */
   readonly scale: number;
 }
@@ -275,23 +275,23 @@ export interface MathPart {
  * for the other kinds.
  */
 export function partsOf(element: MathElement): MathPart[] {
-  switch (element.type_) {
+  switch (element.type) {
     case MathElementType.FRACTION:
       return [
-        { elements: element.numerator_, pos_y: element.numerator_line_pos_y_, scale: 1 },
-        { elements: element.denominator_, pos_y: element.denominator_line_pos_y_, scale: 1 },
+        { elements: element.numerator, posY: element.numeratorLinePosY, scale: 1 },
+        { elements: element.denominator, posY: element.denominatorLinePosY, scale: 1 },
       ];
     case MathElementType.ROOT:
       return [
         {
-          elements: element.root_degree_,
-          pos_y: element.root_degree_line_pos_y_,
+          elements: element.rootDegree,
+          posY: element.rootDegreeLinePosY,
           scale: COEFF_HEIGHT_ROOT_DEGREE,
         },
-        { elements: element.radicand_, pos_y: element.radicand_line_pos_y_, scale: 1 },
+        { elements: element.radicand, posY: element.radicandLinePosY, scale: 1 },
       ];
     case MathElementType.POWER:
-      return [{ elements: element.power_, pos_y: element.power_line_pos_y_, scale: 1 }];
+      return [{ elements: element.power, posY: element.powerLinePosY, scale: 1 }];
     default:
       return [];
   }
@@ -316,19 +316,19 @@ export const computeMaxHeightOfElements = (elements: MathElement[], p: number): 
   largest(elements, (element) => totalHeight(element, p));
 
 function totalHeight(element: MathElement, p: number): number {
-  switch (element.type_) {
+  switch (element.type) {
     case MathElementType.COLORED_TEXT:
-      return element.is_bracket_ ? element.bracket_height_ : element.getFontSize(p);
+      return element.isBracket ? element.bracketHeight : element.getFontSize(p);
     case MathElementType.FRACTION: {
       const inner = COEFF_FONT_SIZE_FRACTIONS * p;
       return (
-        computeMaxHeightOfElements(element.numerator_, inner) +
-        computeMaxHeightOfElements(element.denominator_, inner) +
+        computeMaxHeightOfElements(element.numerator, inner) +
+        computeMaxHeightOfElements(element.denominator, inner) +
         0.6 * element.getFontSize(p)
       );
     }
     case MathElementType.ROOT:
-      return computeMaxHeightOfElements(element.radicand_, p);
+      return computeMaxHeightOfElements(element.radicand, p);
     case MathElementType.POWER:
       return element.getHeightInPixels(p);
     case MathElementType.DERIVATIVE_OPERATOR:

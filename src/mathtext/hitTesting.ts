@@ -11,13 +11,13 @@ import type { TextMeasurer } from "./textMeasurer";
 /** A place in a laid-out text, as a tap finds it and the cursor takes it. */
 export interface ClicLocationInMathTextView {
   /** Index of the line; in an inner location, index of the part in `partsOf` the element. */
-  line_index_: number;
-  element_index_: number;
+  lineIndex: number;
+  elementIndex: number;
   /** Position in a text, 0 to its length; -1 within a structure, where `inner_location_` goes on. */
-  character_index_: number | "IconAccordion" | "GraphSmall";
-  inner_location_?: ClicLocationInMathTextView;
-  accordion_id_?: number;
-  graph_id_?: number;
+  characterIndex: number | "IconAccordion" | "GraphSmall";
+  innerLocation?: ClicLocationInMathTextView;
+  accordionId?: number;
+  graphId?: number;
 }
 
 interface TapOnCanvas {
@@ -27,22 +27,22 @@ interface TapOnCanvas {
 }
 
 /** A place in an array of elements. */
-type Place = Omit<ClicLocationInMathTextView, "line_index_">;
+type Place = Omit<ClicLocationInMathTextView, "lineIndex">;
 
 /** The place in the text that a tap means; none where no line is, or no text to put a cursor in. */
 export function locateTap(
   lines: MathLine[],
   tap: TapOnCanvas,
 ): ClicLocationInMathTextView | undefined {
-  for (const [line_index_, line] of lines.entries()) {
-    const { elements_, height_percentage_, pos_y_, line_sup_height_, line_sub_height_ } = line;
-    if (tap.y < pos_y_ - line_sup_height_ || tap.y > pos_y_ + line_sub_height_) continue;
-    const place = locate(elements_, height_percentage_, tap) ?? locateBeside(elements_, tap.x);
-    if (place) return { line_index_, ...place };
+  for (const [lineIndex, line] of lines.entries()) {
+    const { elements, heightPercentage, posY, lineSupHeight, lineSubHeight } = line;
+    if (tap.y < posY - lineSupHeight || tap.y > posY + lineSubHeight) continue;
+    const place = locate(elements, heightPercentage, tap) ?? locateBeside(elements, tap.x);
+    if (place) return { lineIndex, ...place };
   }
   const last = lines.at(-1);
-  const end = last && tap.y > last.pos_y_ && endOfText(last.elements_, last.elements_.length - 1);
-  return end ? { line_index_: lines.length - 1, ...end } : undefined;
+  const end = last && tap.y > last.posY && endOfText(last.elements, last.elements.length - 1);
+  return end ? { lineIndex: lines.length - 1, ...end } : undefined;
 }
 
 function locate(elements: MathElement[], p: number, tap: TapOnCanvas): Place | undefined {
@@ -61,44 +61,44 @@ function locateInElement(
 ): Place | undefined {
   const element = elements[index];
   const locateInPart = (part: number): Place => ({
-    element_index_: index,
-    character_index_: -1,
-    inner_location_: locateWithin(element, part, p, tap),
+    elementIndex: index,
+    characterIndex: -1,
+    innerLocation: locateWithin(element, part, p, tap),
   });
-  switch (element.type_) {
+  switch (element.type) {
     case MathElementType.COLORED_TEXT:
       return locateInText(element, index, p, tap);
     case MathElementType.FRACTION: {
-      const left = element.pos_x_;
-      const right = left + element.fraction_line_length_;
+      const left = element.posX;
+      const right = left + element.fractionLineLength;
       if (tap.x < left || tap.x > right) return undefined;
       if (tap.x <= left + FRACTION_SMALL_GAP_IN_PIXELS) return endOfText(elements, index - 1);
       if (tap.x >= right - FRACTION_SMALL_GAP_IN_PIXELS) return startOfText(elements, index + 1);
-      return locateInPart(tap.y <= element.fraction_line_pos_y_ ? 0 : 1);
+      return locateInPart(tap.y <= element.fractionLinePosY ? 0 : 1);
     }
     case MathElementType.ROOT: {
-      const radicandLeft = element.pos_x_ + element.shift_radicand_pos_x_;
-      if (tap.x < element.pos_x_ || tap.x > radicandLeft + element.radicand_length_) {
+      const radicandLeft = element.posX + element.shiftRadicandPosX;
+      if (tap.x < element.posX || tap.x > radicandLeft + element.radicandLength) {
         return undefined;
       }
       if (tap.x > radicandLeft) return locateInPart(1);
-      return element.root_type_ === "other" ? locateInPart(0) : endOfText(elements, index - 1);
+      return element.rootType === "other" ? locateInPart(0) : endOfText(elements, index - 1);
     }
     case MathElementType.POWER: {
-      const isWithin = element.pos_x_ <= tap.x && tap.x <= element.pos_x_ + element.power_length_;
+      const isWithin = element.posX <= tap.x && tap.x <= element.posX + element.powerLength;
       return isWithin ? locateInPart(0) : undefined;
     }
     case MathElementType.ACCORDION_ICON:
       return {
-        element_index_: index,
-        character_index_: "IconAccordion",
-        accordion_id_: element.accordion_id_,
+        elementIndex: index,
+        characterIndex: "IconAccordion",
+        accordionId: element.accordionId,
       };
     case MathElementType.GRAPH_SMALL:
       return {
-        element_index_: index,
-        character_index_: "GraphSmall",
-        graph_id_: element.graph_id_,
+        elementIndex: index,
+        characterIndex: "GraphSmall",
+        graphId: element.graphId,
       };
     case MathElementType.DERIVATIVE_OPERATOR:
       return undefined;
@@ -117,22 +117,22 @@ function locateWithin(
     locate(elements, p * scale, tap) ??
     locateBefore(elements, tap.x) ??
     endOfText(elements, elements.length - 1);
-  return place && { line_index_: part, ...place };
+  return place && { lineIndex: part, ...place };
 }
 
 function locateInText(
   text: ColoredText,
-  element_index_: number,
+  elementIndex: number,
   p: number,
   tap: TapOnCanvas,
 ): Place | undefined {
   const font = text.getFontString(p);
-  let left = text.pos_x_;
+  let left = text.posX;
   if (tap.x < left) return undefined;
-  for (let i = 0; i < text.text_string_.length; i++) {
-    const right = left + tap.measureText(font, text.text_string_[i]);
+  for (let i = 0; i < text.textString.length; i++) {
+    const right = left + tap.measureText(font, text.textString[i]);
     if (tap.x <= right) {
-      return { element_index_, character_index_: tap.x <= (left + right) / 2 ? i : i + 1 };
+      return { elementIndex, characterIndex: tap.x <= (left + right) / 2 ? i : i + 1 };
     }
     left = right;
   }
@@ -145,26 +145,26 @@ function locateInText(
  */
 function locateBeside(elements: MathElement[], x: number): Place | undefined {
   const last = elements[elements.length - 1];
-  if (last.type_ !== MathElementType.COLORED_TEXT || x < last.pos_x_) {
+  if (last.type !== MathElementType.COLORED_TEXT || x < last.posX) {
     return locateBefore(elements, x);
   }
-  const end = last.text_string_.replace(/ $/, "").length;
-  return { element_index_: elements.length - 1, character_index_: end };
+  const end = last.textString.replace(/ $/, "").length;
+  return { elementIndex: elements.length - 1, characterIndex: end };
 }
 
 function locateBefore(elements: MathElement[], x: number): Place | undefined {
   const first = elements[0];
-  const isBefore = first.type_ === MathElementType.COLORED_TEXT && x <= first.pos_x_;
+  const isBefore = first.type === MathElementType.COLORED_TEXT && x <= first.posX;
   return isBefore ? startOfText(elements, 0) : undefined;
 }
 
 function startOfText(elements: MathElement[], index: number): Place | undefined {
-  if (elements[index]?.type_ !== MathElementType.COLORED_TEXT) return undefined;
-  return { element_index_: index, character_index_: 0 };
+  if (elements[index]?.type !== MathElementType.COLORED_TEXT) return undefined;
+  return { elementIndex: index, characterIndex: 0 };
 }
 
 function endOfText(elements: MathElement[], index: number): Place | undefined {
   const text = elements[index];
-  if (text?.type_ !== MathElementType.COLORED_TEXT) return undefined;
-  return { element_index_: index, character_index_: text.text_string_.length };
+  if (text?.type !== MathElementType.COLORED_TEXT) return undefined;
+  return { elementIndex: index, characterIndex: text.textString.length };
 }

@@ -64,9 +64,9 @@ function piecesOf(
 
 /** The text in which pieces are looked for. A structure is one sign in it. */
 function signsOf(element: WrittenElement): string {
-  switch (element.type_) {
+  switch (element.type) {
     case MathElementType.COLORED_TEXT:
-      return element.text_string_;
+      return element.textString;
     case MathElementType.POWER:
       return "^";
     case MathElementType.DERIVATIVE_OPERATOR:
@@ -85,9 +85,9 @@ function cutAt(elements: WrittenElement[], ends: number[]): WrittenElement[][] {
     const end = start + signsOf(element).length;
     let rest = element;
     while (ends[part] < end) {
-      if (rest.type_ === MathElementType.COLORED_TEXT) {
+      if (rest.type === MathElementType.COLORED_TEXT) {
         const [cutOff, second] = split(rest, ends[part] - start);
-        if (cutOff.text_string_ !== "" || cutOff.cursor_index_ === 0) parts[part].push(cutOff);
+        if (cutOff.textString !== "" || cutOff.cursorIndex === 0) parts[part].push(cutOff);
         rest = second;
       }
       start = ends[part++];
@@ -100,17 +100,12 @@ function cutAt(elements: WrittenElement[], ends: number[]): WrittenElement[][] {
 
 /** Between two lines, the cursor stands where the next sign goes: after a blank, on the second. */
 function split(text: ColoredText, index: number): [ColoredText, ColoredText] {
-  const { font_, color_string_, text_string_, cursor_index_: cursor } = text;
-  const before = text_string_.slice(0, index);
+  const { font, colorString, textString, cursorIndex: cursor } = text;
+  const before = textString.slice(0, index);
   const isInFirst = before.endsWith(" ") ? cursor < index : cursor <= index;
   return [
-    new ColoredText(font_, color_string_, before, isInFirst ? cursor : -1),
-    new ColoredText(
-      font_,
-      color_string_,
-      text_string_.slice(index),
-      isInFirst ? -1 : cursor - index,
-    ),
+    new ColoredText(font, colorString, before, isInFirst ? cursor : -1),
+    new ColoredText(font, colorString, textString.slice(index), isInFirst ? -1 : cursor - index),
   ];
 }
 
@@ -142,8 +137,8 @@ function endsOfLines(pieces: Piece[], room: number): LineEnd[] {
 /** Beside a structure, a tap needs a text to put the cursor in. */
 function withTextAtEnds(line: WrittenElement[]): MathElement[] {
   const textBeside = (element: WrittenElement | undefined) =>
-    !element || element.type_ === MathElementType.COLORED_TEXT
+    !element || element.type === MathElementType.COLORED_TEXT
       ? []
-      : [new ColoredText(element.font_, element.color_string_, "")];
+      : [new ColoredText(element.font, element.colorString, "")];
   return [...textBeside(line[0]), ...line, ...textBeside(line.at(-1))];
 }

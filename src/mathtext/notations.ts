@@ -19,7 +19,7 @@ function write(elements: MathElement[], notation: Notation): string {
 
 function writeElement(element: MathElement, notation: Notation): string {
   const [first, second] = partsOf(element).map(({ elements }) => write(elements, notation));
-  switch (element.type_) {
+  switch (element.type) {
     case MathElementType.COLORED_TEXT:
       return notation.text(element);
     case MathElementType.DERIVATIVE_OPERATOR:
@@ -27,7 +27,7 @@ function writeElement(element: MathElement, notation: Notation): string {
     case MathElementType.FRACTION:
       return notation.fraction(first, second);
     case MathElementType.ROOT:
-      return notation.root(element.root_type_ === SQUARE_ROOT ? SQUARE_ROOT : first, second);
+      return notation.root(element.rootType === SQUARE_ROOT ? SQUARE_ROOT : first, second);
     case MathElementType.POWER:
       return notation.power(first);
     default:
@@ -36,7 +36,7 @@ function writeElement(element: MathElement, notation: Notation): string {
 }
 
 const ENGINE_NOTATION: Notation = {
-  text: ({ text_string_ }) => text_string_.replaceAll("×", "*"),
+  text: ({ textString }) => textString.replaceAll("×", "*"),
   fraction: (numerator, denominator) => `{{${numerator}}/{${denominator}}}`,
   root: (degree, radicand) =>
     `{{${degree === SQUARE_ROOT || degree === "" ? "2" : degree}}√{${radicand}}}`,
@@ -45,7 +45,7 @@ const ENGINE_NOTATION: Notation = {
 
 /** The text as the engine reads it. */
 export function engineText(lines: MathLine[]): string {
-  return lines.map(({ elements_ }) => write(elements_, ENGINE_NOTATION)).join("");
+  return lines.map(({ elements }) => write(elements, ENGINE_NOTATION)).join("");
 }
 
 /** The tagged text of a statement, with the cursor at a place in its lines. */
@@ -56,32 +56,32 @@ export function statementWithCursorAt(
   const [target, index] = textAt(location, lines);
   const notation: Notation = {
     text: (element) => {
-      const text = element.text_string_;
+      const text = element.textString;
       return element === target ? text.slice(0, index) + CURSOR + text.slice(index) : text;
     },
     fraction: frac,
     root,
     power: pow,
   };
-  const written = lines.map(({ elements_, auto_ }, i) => {
-    const isBroken = !auto_ && i < lines.length - 1;
-    return write(elements_, notation) + (isBroken ? "<br>" : "");
+  const written = lines.map(({ elements, auto }, i) => {
+    const isBroken = !auto && i < lines.length - 1;
+    return write(elements, notation) + (isBroken ? "<br>" : "");
   });
   return font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR) + written.join("");
 }
 
 function textAt(location: ClicLocationInMathTextView, lines: MathLine[]): [ColoredText, number] {
-  let elements = lines[location.line_index_].elements_;
+  let elements = lines[location.lineIndex].elements;
   let place = location;
-  while (place.inner_location_) {
-    const inner = place.inner_location_;
-    elements = partsOf(elements[place.element_index_])[inner.line_index_].elements;
+  while (place.innerLocation) {
+    const inner = place.innerLocation;
+    elements = partsOf(elements[place.elementIndex])[inner.lineIndex].elements;
     place = inner;
   }
-  const element = elements[place.element_index_];
-  const index = place.character_index_;
+  const element = elements[place.elementIndex];
+  const index = place.characterIndex;
   CHECK_ASSERTION(
-    element.type_ === MathElementType.COLORED_TEXT && typeof index === "number",
+    element.type === MathElementType.COLORED_TEXT && typeof index === "number",
     "Only a text can take the cursor",
   );
   return [element, index];

@@ -23,7 +23,7 @@ export function chaikin(points: readonly Point[], levels: number): readonly Poin
 
 /** How wide a stroke is along its way from 0 to 1, as if a pen drew it. */
 const STROKE_WIDTHS = {
-  circle_and_underline: (way: number) => 2.5 * (1 - Math.exp(7 * way - 7)),
+  circleAndUnderline: (way: number) => 2.5 * (1 - Math.exp(7 * way - 7)),
   arrow: (way: number) => 9 * Math.exp(3 * way - 3),
   bracket: (way: number) => 2.5 * (1 - Math.exp(3 * way - 3)),
 };

@@ -268,7 +268,7 @@ class ElementList {
   }
 
   end(): WrittenElement[] {
-    if (this.hasText() || this.elements.at(-1)?.type_ !== MathElementType.COLORED_TEXT) {
+    if (this.hasText() || this.elements.at(-1)?.type !== MathElementType.COLORED_TEXT) {
       this.endText();
     }
     return this.elements;

@@ -12,13 +12,13 @@ const SHORTEST_READING_TIME = 2000;
 /** What the page does for a message. */
 interface MessagePage {
   /** Shows the notification bar with this icon, and fills the hidden panel with the text. */
-  offer(icon_src: string, text: string): void;
+  offer(iconSrc: string, text: string): void;
   hideBar(): void;
 }
 
 const page: MessagePage = {
-  offer(icon_src, text) {
-    element("new_message_notification_icon").src = icon_src;
+  offer(iconSrc, text) {
+    element("new_message_notification_icon").src = iconSrc;
     const panel = element("message_to_user");
     panel.innerHTML = `${text}<br><br><img src="img/tick_message.png" width="40" alt="">`;
     panel.scrollTop = 0;
@@ -59,14 +59,14 @@ export class MessageToUserManager {
       MESSAGES.findIndex((message, id) => !this.shownIds.has(id) && isDue(message));
     const statements = state.NB_TOTAL_EXPLORED_STATEMENTS ?? 0;
     const age = now - state.DATE_OF_FIRST_USE;
-    const dueByCount = firstUnread((message) => message.trigger_when_nb_statements <= statements);
-    const dueByTime = firstUnread((message) => message.trigger_when_time_delay < age);
+    const dueByCount = firstUnread((message) => message.triggerWhenNbStatements <= statements);
+    const dueByTime = firstUnread((message) => message.triggerWhenTimeDelay < age);
     const id = dueByCount >= 0 ? dueByCount : dueByTime;
     const message = MESSAGES[id];
     if (!message) return;
 
     this.offeredId = id;
-    this.messagePage.offer(message.icon_src, TTget(message.message_key));
+    this.messagePage.offer(message.iconSrc, TTget(message.messageKey));
   }
 
   /** Opens the offered message over whatever the pupil was doing. */

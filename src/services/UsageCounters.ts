@@ -18,8 +18,8 @@ export class UsageCounters {
   }
 
   /** Call it once for each statement that was solved, with the engine's input string. */
-  incrementAndUpdateCurrentTotalNbStatements(statement_pure_string: string): void {
-    this.storage.addEntry(STORAGE_SPACE_NAME__STATEMENT, statement_pure_string);
+  incrementAndUpdateCurrentTotalNbStatements(statementPureString: string): void {
+    this.storage.addEntry(STORAGE_SPACE_NAME__STATEMENT, statementPureString);
     this.countStatements();
   }
 

@@ -4,27 +4,27 @@ const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
 export interface MessageToUser {
-  readonly message_key: TextId;
+  readonly messageKey: TextId;
   /** The picture that tells of the message. */
-  readonly icon_src: string;
+  readonly iconSrc: string;
   /** Due so many milliseconds after the first use, ... */
-  readonly trigger_when_time_delay: number;
+  readonly triggerWhenTimeDelay: number;
   /** ... or with so many solved statements. The trigger that a message hasn't got is infinite. */
-  readonly trigger_when_nb_statements: number;
+  readonly triggerWhenNbStatements: number;
 }
 
-const afterTime = (message_key: TextId, delay: number): MessageToUser => ({
-  message_key,
-  icon_src: "img/plus_un_notif_not_important_.png",
-  trigger_when_time_delay: delay,
-  trigger_when_nb_statements: Number.POSITIVE_INFINITY,
+const afterTime = (messageKey: TextId, delay: number): MessageToUser => ({
+  messageKey,
+  iconSrc: "img/plus_un_notif_not_important_.png",
+  triggerWhenTimeDelay: delay,
+  triggerWhenNbStatements: Number.POSITIVE_INFINITY,
 });
 
-const afterStatements = (message_key: TextId, count: number): MessageToUser => ({
-  message_key,
-  icon_src: "img/plus_un_notif_.png",
-  trigger_when_time_delay: Number.POSITIVE_INFINITY,
-  trigger_when_nb_statements: count,
+const afterStatements = (messageKey: TextId, count: number): MessageToUser => ({
+  messageKey,
+  iconSrc: "img/plus_un_notif_.png",
+  triggerWhenTimeDelay: Number.POSITIVE_INFINITY,
+  triggerWhenNbStatements: count,
 });
 
 /** A message's place in this list is the id under which it is stored as shown: the order stays. */

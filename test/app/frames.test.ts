@@ -9,7 +9,7 @@ vi.stubGlobal("requestAnimationFrame", nextFrame);
 vi.spyOn(console, "error").mockImplementation(() => {});
 
 const fakeController = () => ({
-  redraw_: REDRAW_TYPE.NO_REDRAW as number,
+  redraw: REDRAW_TYPE.NO_REDRAW as number,
   animate: vi.fn(),
   getPureTextString: () => "1+1",
 });
@@ -69,13 +69,13 @@ test.each([
 
 test("after a frame that fails, the next one comes with nothing left to draw", () => {
   const conversation = state.MATH_TEXT_CONTROLLER_CONVERSATION;
-  conversation.redraw_ = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
+  conversation.redraw = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
   vi.mocked(conversation.animate).mockImplementationOnce(() => {
     throw new Error("<b>lines</b>");
   });
   state.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
   mainLoop();
   expect(nextFrame).toHaveBeenCalledTimes(1);
-  expect(conversation.redraw_).toBe(REDRAW_TYPE.NO_REDRAW);
+  expect(conversation.redraw).toBe(REDRAW_TYPE.NO_REDRAW);
   expect(page.get("error_message")?.textContent).toBe("ERROR in loop <b>lines</b>");
 });

@@ -8,13 +8,13 @@ function graphsOf(statement: string): readonly Graph[] {
   engine.buildSolvedArray(statement);
   return engine
     .getSolvedArray()
-    .flatMap((entry) => (entry.type === "GRAPH" ? [entry.params_array.graph] : []));
+    .flatMap((entry) => (entry.type === "GRAPH" ? [entry.paramsArray.graph] : []));
 }
 
-const windowOf = ({ xmin_window_, xmax_window_, ymin_window_, ymax_window_ }: Graph) =>
-  [xmin_window_, xmax_window_, ymin_window_, ymax_window_].map((side) => Number(side.toFixed(6)));
+const windowOf = ({ xminWindow, xmaxWindow, yminWindow, ymaxWindow }: Graph) =>
+  [xminWindow, xmaxWindow, yminWindow, ymaxWindow].map((side) => Number(side.toFixed(6)));
 
-const textsOf = (graph: Graph) => graph.text_annots_.map(({ text_ }) => text_);
+const textsOf = (graph: Graph) => graph.textAnnots.map(({ text }) => text);
 
 test.each([
   ["0", [0.000133], ["0", "0"]],
@@ -33,8 +33,8 @@ test.each([
 
 test("puts texts that would run into each other in two rows", () => {
   const rows = (statement: string) => {
-    const [, ...values] = graphsOf(statement).at(-1)!.text_annots_;
-    return new Set(values.map(({ down_ }) => down_)).size;
+    const [, ...values] = graphsOf(statement).at(-1)!.textAnnots;
+    return new Set(values.map(({ down }) => down)).size;
   };
   expect([rows("{x}^{2}=4"), rows("{x}^{2}=2")]).toEqual([1, 2]);
 });
@@ -58,9 +58,9 @@ test.each([
 
 /** First and last x of each piece. */
 const piecesOf = (graph: Graph, color: string) =>
-  graph.curves_
-    .filter(({ color_ }) => color_ === color)
-    .map(({ points_array_: points }) => [points[0][0], points.at(-1)![0]]);
+  graph.curves
+    .filter((curve) => curve.color === color)
+    .map(({ pointsArray: points }) => [points[0][0], points.at(-1)![0]]);
 
 test("curves are cut at the values that the domain leaves out", () => {
   const [graph] = graphsOf("{1}/{x-1}=2");
@@ -93,7 +93,7 @@ test("a derivative is plotted once it is worked out", () => {
 
 test("no point of a curve lies outside of the window", () => {
   const [graph] = graphsOf("{x}^{3}-2x+{1}/{x}=5");
-  const ys = graph.curves_.flatMap(({ points_array_ }) => points_array_.map(([, y]) => y));
-  expect(Math.min(...ys)).toBeGreaterThanOrEqual(graph.ymin_window_);
-  expect(Math.max(...ys)).toBeLessThanOrEqual(graph.ymax_window_);
+  const ys = graph.curves.flatMap(({ pointsArray }) => pointsArray.map(([, y]) => y));
+  expect(Math.min(...ys)).toBeGreaterThanOrEqual(graph.yminWindow);
+  expect(Math.max(...ys)).toBeLessThanOrEqual(graph.ymaxWindow);
 });

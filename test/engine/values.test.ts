@@ -19,7 +19,7 @@ function evaluate(expr: MathExpr, x: number): Complex {
   if (expr.type === ExprType.NARY_OP) {
     if (expr.label === OpLabel.MUL) return inner().reduce(multiply);
     return inner().reduce<Complex>(
-      ([a, b], [c, d], i) => (expr.args_invflags[i] ? [a - c, b - d] : [a + c, b + d]),
+      ([a, b], [c, d], i) => (expr.argsInvflags[i] ? [a - c, b - d] : [a + c, b + d]),
       [0, 0],
     );
   }
@@ -82,12 +82,12 @@ test.each(Object.keys(shapes))("keeps the value of %s in every step", (kind) => 
     expect(performance.now() - start, `milliseconds for ${statement}`).toBeLessThan(1000);
     for (const entry of engine.getSolvedArray()) {
       if (!("operation" in entry)) continue;
-      const { input_expr, output_expr } = entry.operation;
+      const { inputExpr, outputExpr } = entry.operation;
       for (const x of [0.37, 1.83, 5.3, -3.7]) {
-        const before = evaluate(input_expr, x);
-        const after = evaluate(output_expr, x);
+        const before = evaluate(inputExpr, x);
+        const after = evaluate(outputExpr, x);
         if ([...before, ...after].some(Number.isNaN)) continue;
-        const step = `${entry.type} in ${statement}: ${toHumanString(input_expr)} becomes ${toHumanString(output_expr)}`;
+        const step = `${entry.type} in ${statement}: ${toHumanString(inputExpr)} becomes ${toHumanString(outputExpr)}`;
         expect(isNear(before, after), `${step}, for x=${x}`).toBe(true);
       }
     }

@@ -29,7 +29,7 @@ export function told(
       .getSolvedArray()
       .filter((entry) => entry.type === type || entry.type === "INTERMEDIATE_EXPRESSION"),
   );
-  return explanation.explanations_array_.flatMap((part) => {
+  return explanation.explanationsArray.flatMap((part) => {
     if ("bubble" in part) return [textOf(part.bubble)];
     return "accordion" in part ? part.accordion.map(textOf) : [];
   });

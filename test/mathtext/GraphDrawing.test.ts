@@ -4,17 +4,17 @@ import { GraphDrawing } from "../../src/mathtext/GraphDrawing";
 import { asContext, RecordingContext } from "./recordingCanvas";
 
 function draw(window: [number, number, number, number], graph: Partial<Graph> = {}) {
-  const [xmin_window_, xmax_window_, ymin_window_, ymax_window_] = window;
+  const [xminWindow, xmaxWindow, yminWindow, ymaxWindow] = window;
   const drawing = new GraphDrawing({
-    one_var_functions_: [],
-    lines_: [],
-    curves_: [],
-    text_annots_: [],
+    oneVarFunctions: [],
+    lines: [],
+    curves: [],
+    textAnnots: [],
     ...graph,
-    xmin_window_,
-    xmax_window_,
-    ymin_window_,
-    ymax_window_,
+    xminWindow,
+    xmaxWindow,
+    yminWindow,
+    ymaxWindow,
   });
   drawing.updateRectangleInCanvas(100, 380, 50, 152);
   drawing.addScalingAnnots();
@@ -25,19 +25,19 @@ function draw(window: [number, number, number, number], graph: Partial<Graph> = 
 
 test("a graph fills its rectangle, with room for arrow heads", () => {
   const context = draw([-2, 2, -1, 3], {
-    lines_: [
+    lines: [
       {
-        points_array_: [
+        pointsArray: [
           [-2, 3],
           [2, -1],
         ],
-        width_: 2,
-        color_: "red",
+        width: 2,
+        color: "red",
       },
     ],
-    text_annots_: [{ text_: "x", x_: 0, y_: 1, color_: "black" }],
+    textAnnots: [{ text: "x", x: 0, y: 1, color: "black" }],
   });
-  expect(context.clip_).toEqual([90, 40, 400, 172]);
+  expect(context.clipped).toEqual([90, 40, 400, 172]);
   expect(context.strokes.at(-1)).toEqual({
     points: [
       [100, 50],
@@ -50,13 +50,13 @@ test("a graph fills its rectangle, with room for arrow heads", () => {
 });
 
 test("a curve passes between its points", () => {
-  const points_array_ = [
+  const pointsArray = [
     [-2, 0],
     [0, 0],
     [2, 0],
   ] as const;
   const { strokes } = draw([-2, 2, -1, 1], {
-    curves_: [{ points_array_, width_: 2.7, color_: "blue" }],
+    curves: [{ pointsArray, width: 2.7, color: "blue" }],
   });
   expect(strokes.at(-1)?.points.map(([x]) => x)).toEqual([100, 195, 385]);
 });
@@ -75,7 +75,7 @@ test.each([
 });
 
 test("functions have graduations on both axes, numbered below and to the left", () => {
-  const { texts } = draw([-10.75, 10.75, -20.675, 41.675], { one_var_functions_: [{}] });
+  const { texts } = draw([-10.75, 10.75, -20.675, 41.675], { oneVarFunctions: [{}] });
   expect(texts.map(({ text }) => text)).toEqual(["-10", "10", "-20", "-10", "10", "20", "30"]);
   const origin = { x: 290, y: 50 + (152 * 41.675) / 62.35 };
   expect(texts[0].y).toBeCloseTo(origin.y + 18);
@@ -83,17 +83,17 @@ test("functions have graduations on both axes, numbered below and to the left", 
 });
 
 test("numbers that would run into each other are written at every second or fifth mark", () => {
-  const { texts } = draw([-1.3, 1.3, -3.5, 9.5], { one_var_functions_: [{}] });
+  const { texts } = draw([-1.3, 1.3, -3.5, 9.5], { oneVarFunctions: [{}] });
   expect(texts.map(({ text }) => text)).toEqual(["-1", "1", "-2", "2", "4", "6", "8"]);
 });
 
 test("numbers keep clear of the texts of the graph", () => {
-  const value = { text_: "9", x_: 9, y_: 0, down_: 21, color_: "green" };
-  const { texts } = draw([-13.3, 13.3, -1, 1], { text_annots_: [value] });
+  const value = { text: "9", x: 9, y: 0, down: 21, color: "green" };
+  const { texts } = draw([-13.3, 13.3, -1, 1], { textAnnots: [value] });
   expect(texts.map(({ text }) => text)).toEqual(["-10", "9"]);
 });
 
 test("an axis at the lower edge has its numbers above it", () => {
-  const { texts } = draw([-13, 13, -0.1, 2], { one_var_functions_: [{}] });
+  const { texts } = draw([-13, 13, -0.1, 2], { oneVarFunctions: [{}] });
   expect(texts[0]).toMatchObject({ text: "-10", y: expect.closeTo(50 + (152 * 2) / 2.1 - 8) });
 });

@@ -23,8 +23,8 @@ function show(text: string, { writable = false, width = 400 } = {}) {
   /** Serves one frame; true when it drew. */
   const frame = (time: number) => {
     controller.animate(time);
-    const isAsked = controller.redraw_ === REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
-    controller.redraw_ = REDRAW_TYPE.NO_REDRAW;
+    const isAsked = controller.redraw === REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
+    controller.redraw = REDRAW_TYPE.NO_REDRAW;
     if (isAsked) {
       canvas.clear();
       controller.drawCanvas1(writable);

@@ -7,14 +7,12 @@ import { mathText, outline } from "./mathText";
 const accordion = (text: string) => `<accordion>${text}</accordion><br>`;
 
 const summary = (text: string) =>
-  mathText(text).lines_.map(
-    ({ elements_, within_accordion_, within_bubble_, height_percentage_ }) => [
-      outline(elements_).replace(/@\d+/, ""),
-      within_accordion_,
-      within_bubble_,
-      height_percentage_,
-    ],
-  );
+  mathText(text).lines.map(({ elements, withinAccordion, withinBubble, heightPercentage }) => [
+    outline(elements).replace(/@\d+/, ""),
+    withinAccordion,
+    withinBubble,
+    heightPercentage,
+  ]);
 
 test("numbers accordions and bubbles, and folds accordions below their icons", () => {
   const text = `${accordion(`${bubble("a")}<br>${bubble("b<br>c")}`)}d<br>${bubble("e")}<br>`;
@@ -32,9 +30,9 @@ test("numbers accordions and bubbles, and folds accordions below their icons", (
 test("draws bubbles around their lines", () => {
   const model = mathText(`${bubble("a<br>bcd")}<br>e<br>${accordion(bubble("f"))}`);
   // The first line has its top at 62; half of its last text hangs below the last line.
-  expect(model.bubbles_).toEqual([
-    { x_: 33, y_: 62, w_: 40.5, h_: 66.5, color1_: "#ffe862", show_: true },
-    expect.objectContaining({ x_: 43, color1_: "#ff7067", show_: false }),
+  expect(model.bubbles).toEqual([
+    { x: 33, y: 62, w: 40.5, h: 66.5, color1: "#ffe862", show: true },
+    expect.objectContaining({ x: 43, color1: "#ff7067", show: false }),
   ]);
 });
 
@@ -42,29 +40,20 @@ test("knows the expressions before and after every bubble", () => {
   const run = `${bubble("1<br>1")}<br>${accordion(bubble("2"))}<br>`;
   const model = mathText(`a<br><br>${run}b<br>c<br>${bubble("3")}<br>d<br>${bubble("4")}<br>`);
   const shown = (lines: readonly number[]) =>
-    lines.map((i) => outline(model.lines_[i].elements_)[0]).join("");
+    lines.map((i) => outline(model.lines[i].elements)[0]).join("");
   const read = (map: ReadonlyMap<number, readonly number[]>) =>
     [...map].map(([id, lines]) => `${id}${shown(lines)}`);
-  expect(read(model.map__bubbleid_to_prelines_not_in_bubble_indices_)).toEqual([
-    "1a",
-    "2a",
-    "3bc",
-    "4d",
-  ]);
-  expect(read(model.map__bubbleid_to_postlines_not_in_bubble_indices_)).toEqual([
-    "1bc",
-    "2bc",
-    "3d",
-  ]);
+  expect(read(model.mapBubbleidToPrelinesNotInBubbleIndices)).toEqual(["1a", "2a", "3bc", "4d"]);
+  expect(read(model.mapBubbleidToPostlinesNotInBubbleIndices)).toEqual(["1bc", "2bc", "3d"]);
 });
 
 test("opens and closes an accordion in 300 ms, and remembers it", () => {
   const model = mathText(`${accordion("a<br>b")}c`);
   const frame = () => {
     const moved = model.incrementAnimationCoeffsofAccordionsAndUpdateWhatsNecessary(100);
-    return moved && Math.round(model.lines_[2].height_percentage_ * 100) / 100;
+    return moved && Math.round(model.lines[2].heightPercentage * 100) / 100;
   };
-  const baseline = () => model.lines_[3].pos_y_;
+  const baseline = () => model.lines[3].posY;
   const closed = baseline();
   expect(frame()).toBe(false);
   expect(model.onOffAccordion(0)).toBe(true);
@@ -81,11 +70,11 @@ test("opens and closes an accordion in 300 ms, and remembers it", () => {
 test("only a new statement forgets what was open", () => {
   const model = mathText(accordion("a"));
   const rewrite = (keep?: boolean) => {
-    const text = model.text_string_;
+    const text = model.textString;
     model.resetText(keep);
-    model.text_string_ = text;
+    model.textString = text;
     model.update();
-    return model.lines_[1].height_percentage_;
+    return model.lines[1].heightPercentage;
   };
   model.onOffAccordion(0);
   expect([rewrite(true), rewrite(), rewrite(false)]).toEqual([1, 1, 0]);

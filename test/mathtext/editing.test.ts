@@ -3,7 +3,7 @@ import type { MathTextModel } from "../../src/mathtext/MathTextModel";
 import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
 import { MATHS, statement } from "./mathText";
 
-const textOf = (model: MathTextModel) => model.text_string_.slice(MATHS.length);
+const textOf = (model: MathTextModel) => model.textString.slice(MATHS.length);
 
 test.each([
   [`${frac("1", "x")}=5`, "{{1}/{x}}=5"],
@@ -118,22 +118,22 @@ test("a tap puts the cursor into the text that it hit", () => {
     model.repositionCursorTag(location);
     return textOf(model);
   };
-  const inRadicand = { line_index_: 1, element_index_: 2, character_index_: 1 };
+  const inRadicand = { lineIndex: 1, elementIndex: 2, characterIndex: 1 };
   const inDenominator = {
-    line_index_: 1,
-    element_index_: 1,
-    character_index_: -1,
-    inner_location_: inRadicand,
+    lineIndex: 1,
+    elementIndex: 1,
+    characterIndex: -1,
+    innerLocation: inRadicand,
   };
   expect(
     tap({
-      line_index_: 0,
-      element_index_: 1,
-      character_index_: -1,
-      inner_location_: inDenominator,
+      lineIndex: 0,
+      elementIndex: 1,
+      characterIndex: -1,
+      innerLocation: inDenominator,
     }),
   ).toBe(text.replace("x", "x<cursor>"));
-  expect(tap({ line_index_: 0, element_index_: 2, character_index_: 1 })).toBe(
+  expect(tap({ lineIndex: 0, elementIndex: 2, characterIndex: 1 })).toBe(
     text.replace("=", "=<cursor>"),
   );
 });

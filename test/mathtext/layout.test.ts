@@ -5,9 +5,9 @@ import { MATHS, mathText, outline, statement } from "./mathText";
 
 /** The kinds of structure by their place in a line that holds each once, after an empty text. */
 const first = <Kind extends MathElement>(text: string, writable = false) =>
-  mathText(text, { writable, width: 1000 }).lines_[0].elements_[1] as Kind;
+  mathText(text, { writable, width: 1000 }).lines[0].elements[1] as Kind;
 
-const baselines = (text: string) => mathText(text).lines_.map(({ pos_y_ }) => pos_y_);
+const baselines = (text: string) => mathText(text).lines.map(({ posY }) => posY);
 
 test("stacks lines by what they hold", () => {
   expect(baselines("a<br>b")).toEqual([72, 99]);
@@ -22,9 +22,9 @@ test("stacks lines by what they hold", () => {
 
 describe("exponents", () => {
   const rise = (text: string) => {
-    const { elements_ } = mathText(text, { width: 1000 }).lines_[0];
-    const power = elements_.filter((element) => "power_" in element).at(-1) as Power;
-    return Math.round(power.delta_y_base_to_power_ * 100) / 100;
+    const { elements } = mathText(text, { width: 1000 }).lines[0];
+    const power = elements.filter((element) => "power" in element).at(-1) as Power;
+    return Math.round(power.deltaYBaseToPower * 100) / 100;
   };
   const two = pow("2");
 
@@ -43,24 +43,24 @@ describe("exponents", () => {
   });
 
   test("lie above their base in exponents too", () => {
-    let power = mathText(`x${pow(`y${pow(`z${two}`)}`)}`).lines_[0].elements_[1] as Power;
+    let power = mathText(`x${pow(`y${pow(`z${two}`)}`)}`).lines[0].elements[1] as Power;
     for (const rises of [12.69, 6.1, 2.73]) {
-      expect(power.delta_y_base_to_power_).toBeCloseTo(rises);
-      power = power.power_[1] as Power;
+      expect(power.deltaYBaseToPower).toBeCloseTo(rises);
+      power = power.power[1] as Power;
     }
   });
 
   test("sit lower in a root", () => {
-    const { radicand_ } = first<Root>(sqrt(`x${two}`));
-    expect((radicand_[1] as Power).delta_y_base_to_power_).toBeCloseTo(9.69);
+    const { radicand } = first<Root>(sqrt(`x${two}`));
+    expect((radicand[1] as Power).deltaYBaseToPower).toBeCloseTo(9.69);
   });
 });
 
 describe("brackets", () => {
   const brackets = (text: string) =>
-    (mathText(text, { width: 1000 }).lines_[0].elements_ as ColoredText[])
-      .filter(({ bracket_height_ }) => bracket_height_ > 0)
-      .map(({ bracket_height_, bracket_pos_y_ }) => [bracket_height_, bracket_pos_y_ - 72]);
+    (mathText(text, { width: 1000 }).lines[0].elements as ColoredText[])
+      .filter(({ bracketHeight }) => bracketHeight > 0)
+      .map(({ bracketHeight, bracketPosY }) => [bracketHeight, bracketPosY - 72]);
 
   test("reach from 0.8 to 0.2 font sizes around the baseline of plain text", () => {
     const [[height, bottom], closing] = brackets("(x)");
@@ -81,24 +81,24 @@ describe("brackets", () => {
 
 test("fractions are as wide as their wider part, and wider where they are edited", () => {
   const fraction = first<Fraction>(frac("12", "345"));
-  expect(fraction.fraction_line_length_).toBe(37.5);
-  expect(fraction.numerator_[0]).toMatchObject({ pos_x_: 33 + 6.25 });
-  expect(first<Fraction>(frac("12", "345"), true).fraction_line_length_).toBe(87.5);
+  expect(fraction.fractionLineLength).toBe(37.5);
+  expect(fraction.numerator[0]).toMatchObject({ posX: 33 + 6.25 });
+  expect(first<Fraction>(frac("12", "345"), true).fractionLineLength).toBe(87.5);
 });
 
 test("roots keep room for their sign and degree", () => {
   expect(first<Root>(sqrt("x"))).toMatchObject({
-    shift_radicand_pos_x_: 20,
-    radicand_length_: 13.5,
+    shiftRadicandPosX: 20,
+    radicandLength: 13.5,
   });
-  expect(first<Root>(root("3", "x"))).toMatchObject({ shift_radicand_pos_x_: 25 });
-  expect(first<Root>(sqrt("x"), true)).toMatchObject({ radicand_length_: 53.5 });
+  expect(first<Root>(root("3", "x"))).toMatchObject({ shiftRadicandPosX: 25 });
+  expect(first<Root>(sqrt("x"), true)).toMatchObject({ radicandLength: 53.5 });
 });
 
 test("the cursor stands on the baseline of the text that holds it", () => {
   const cursorIn = (text: string) => {
-    const { x_, y_ } = statement(text).view_.cursor_;
-    return [x_, Math.round(y_ * 10) / 10];
+    const { x, y } = statement(text).view.cursor;
+    return [x, Math.round(y * 10) / 10];
   };
   expect(cursorIn("ab<cursor>c")).toEqual([60, 72]);
   // The bar lies 8.1 above the line's baseline of 86.2.
@@ -108,9 +108,9 @@ test("the cursor stands on the baseline of the text that holds it", () => {
 
 describe("long lines", () => {
   const lines = (text: string, writable = false) =>
-    mathText(text, { width: 200, writable }).lines_.map(({ elements_, auto_ }) => [
-      outline(elements_).replace(/@\d+/g, ""),
-      auto_,
+    mathText(text, { width: 200, writable }).lines.map(({ elements, auto }) => [
+      outline(elements).replace(/@\d+/g, ""),
+      auto,
     ]);
 
   // 134 pixels are free: nine characters of 13.5.
@@ -211,10 +211,10 @@ describe("long lines", () => {
   test("become smaller where a structure is too wide", () => {
     const text = `12+(${frac("1234567890+12345", "2")})${pow("2")}+1`;
     for (const writable of [false, true]) {
-      const { lines_ } = mathText(text, { width: 200, writable });
-      expect(lines_.map(({ height_percentage_: p }) => p < 1)).toEqual([false, true, false]);
-      expect(lines_[1].width_).toBeGreaterThan(110);
-      expect(lines_[1].width_).toBeLessThanOrEqual(134);
+      const { lines } = mathText(text, { width: 200, writable });
+      expect(lines.map(({ heightPercentage: p }) => p < 1)).toEqual([false, true, false]);
+      expect(lines[1].width).toBeGreaterThan(110);
+      expect(lines[1].width).toBeLessThanOrEqual(134);
     }
   });
 
@@ -225,15 +225,14 @@ describe("long lines", () => {
     ["1234567 |890", 1],
   ])("%s: between two, the cursor stands where the next sign goes", (text, line) => {
     const model = statement(text.replace("|", "<cursor>"), 208);
-    expect(model.lines_).toHaveLength(2);
-    expect(model.view_.cursor_.y_).toBe(model.lines_[line].pos_y_);
+    expect(model.lines).toHaveLength(2);
+    expect(model.view.cursor.y).toBe(model.lines[line].posY);
   });
 
   test("break alike wherever the cursor stands", () => {
     const text = `12345 7${pow("2")}×${frac("12", "345")}(x+1)${pow("2")}${sqrt("x")} 1234567890123`;
     const model = mathText(text, { width: 200, writable: true });
-    const shown = () =>
-      model.lines_.map((line) => outline(line.elements_).replace(/@\d+|[ |]/g, ""));
+    const shown = () => model.lines.map((line) => outline(line.elements).replace(/@\d+|[ |]/g, ""));
     const expected = shown();
     for (let i = 0; i < text.length; i++) {
       model.doLeftKey();

@@ -8,8 +8,8 @@ export const MATHS = font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR);
 /** A text laid out where every character is half as wide as high. */
 export function mathText(text: string, { width = 400, writable = false } = {}): MathTextModel {
   const view = {
-    canvas_: { width },
-    cursor_: { x_: 0, y_: 0 },
+    canvas: { width },
+    cursor: { x: 0, y: 0 },
     measureText: (fontString: string, shown: string) =>
       (Number.parseInt(fontString, 10) / 2) * shown.length,
     setDesiredCanvasHeight() {},
@@ -23,7 +23,7 @@ export function mathText(text: string, { width = 400, writable = false } = {}): 
 /** The pupil's statement, with the cursor where the text says. */
 export function statement(text: string, width = 400): MathTextModel {
   const model = mathText("", { width, writable: true });
-  model.text_string_ = MATHS + text;
+  model.textString = MATHS + text;
   model.update();
   return model;
 }
@@ -43,14 +43,14 @@ const NAMES = {
 export function outline(elements: MathElement[]): string {
   return elements
     .map((element) => {
-      if (element.type_ === MathElementType.DERIVATIVE_OPERATOR) {
-        return `${element.text_string_}@${element.getFontSize(1)}`;
+      if (element.type === MathElementType.DERIVATIVE_OPERATOR) {
+        return `${element.textString}@${element.getFontSize(1)}`;
       }
-      if (element.type_ !== MathElementType.COLORED_TEXT) {
+      if (element.type !== MathElementType.COLORED_TEXT) {
         const parts = partsOf(element).map((part) => outline(part.elements));
-        return `${NAMES[element.type_]}[${parts.join(", ")}]`;
+        return `${NAMES[element.type]}[${parts.join(", ")}]`;
       }
-      const { text_string_: text, cursor_index_: cursor } = element;
+      const { textString: text, cursorIndex: cursor } = element;
       const shown = cursor < 0 ? text : `${text.slice(0, cursor)}|${text.slice(cursor)}`;
       return shown && `${shown}@${element.getFontSize(1)}`;
     })

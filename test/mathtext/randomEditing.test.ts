@@ -13,25 +13,25 @@ type Random = ReturnType<typeof makeRandom>;
 const KEYS = [..."012xyn.+-×=≤＜()ie", ..."<>%{}^/²∂\n", "sqrt", "exp", "ln", "π"];
 
 /** Every place in a text that a tap can find. */
-function placesIn(elements: MathElement[], line_index_: number): ClicLocationInMathTextView[] {
-  return elements.flatMap((element, element_index_) => {
-    if (element.type_ === MathElementType.COLORED_TEXT) {
-      const length = element.text_string_.length;
-      return [0, length].map((character_index_) => ({
-        line_index_,
-        element_index_,
-        character_index_,
+function placesIn(elements: MathElement[], lineIndex: number): ClicLocationInMathTextView[] {
+  return elements.flatMap((element, elementIndex) => {
+    if (element.type === MathElementType.COLORED_TEXT) {
+      const length = element.textString.length;
+      return [0, length].map((characterIndex) => ({
+        lineIndex,
+        elementIndex,
+        characterIndex,
       }));
     }
-    const isSquareRoot = element.type_ === MathElementType.ROOT && element.root_type_ !== "other";
+    const isSquareRoot = element.type === MathElementType.ROOT && element.rootType !== "other";
     return partsOf(element).flatMap(({ elements: part }, i) =>
       isSquareRoot && i === 0
         ? []
-        : placesIn(part, i).map((inner_location_) => ({
-            line_index_,
-            element_index_,
-            character_index_: -1,
-            inner_location_,
+        : placesIn(part, i).map((innerLocation) => ({
+            lineIndex,
+            elementIndex,
+            characterIndex: -1,
+            innerLocation,
           })),
     );
   });
@@ -39,13 +39,13 @@ function placesIn(elements: MathElement[], line_index_: number): ClicLocationInM
 
 function editOnce(model: MathTextModel, { random, pick }: Random): string {
   const choice = random();
-  if (choice < 0.6 && model.text_string_.length < MAX_NB_TOTAL_CHARACTERS_MODEL) {
+  if (choice < 0.6 && model.textString.length < MAX_NB_TOTAL_CHARACTERS_MODEL) {
     const key = pick(KEYS);
     model.insertTextBeforeCursor(key);
     return key;
   }
   if (choice < 0.65) {
-    model.repositionCursorTag(pick(model.lines_.flatMap((line, i) => placesIn(line.elements_, i))));
+    model.repositionCursorTag(pick(model.lines.flatMap((line, i) => placesIn(line.elements, i))));
     return "tap";
   }
   const move = pick([
@@ -73,11 +73,11 @@ test("whatever a pupil types, deletes and taps, the statement reads back, lays o
       const before = withoutEmptyPowers(model.getPureTextString());
       const edit = editOnce(model, random);
       edits.push(edit);
-      const trace = `seed ${seed}: ${edits.slice(-5).join(" ")} → ${model.text_string_}`;
+      const trace = `seed ${seed}: ${edits.slice(-5).join(" ")} → ${model.textString}`;
       expect(() => model.update(), trace).not.toThrow();
-      const shown = model.lines_.map(({ elements_ }) => outline(elements_)).join("");
+      const shown = model.lines.map(({ elements }) => outline(elements)).join("");
       expect(shown.split("|"), trace).toHaveLength(2);
-      expect(model.text_string_.split("<cursor>"), trace).toHaveLength(2);
+      expect(model.textString.split("<cursor>"), trace).toHaveLength(2);
       expect(model.getTextHeight(), trace).toBeGreaterThan(0);
 
       const pure = model.getPureTextString();
@@ -86,7 +86,7 @@ test("whatever a pupil types, deletes and taps, the statement reads back, lays o
       if (/tap|Key/.test(edit)) expect(withoutEmptyPowers(pure), trace).toBe(before);
     }
     model.doEndKey();
-    for (let i = model.text_string_.length; i > 0; i--) model.doBackspace();
-    expect(model.text_string_).toBe(`${MATHS}<cursor>`);
+    for (let i = model.textString.length; i > 0; i--) model.doBackspace();
+    expect(model.textString).toBe(`${MATHS}<cursor>`);
   }
 });

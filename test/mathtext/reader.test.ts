@@ -7,7 +7,7 @@ import { MATHS, mathText, outline, statement } from "./mathText";
 
 initTranslatedTexts();
 
-const read = (text: string) => outline(mathText(text).lines_[0].elements_);
+const read = (text: string) => outline(mathText(text).lines[0].elements);
 
 test.each([
   // Parts of fractions nested one, two and three deep.
@@ -43,22 +43,22 @@ test("reads structures of every kind in each other, however many", () => {
 
 test("puts a text before and after every structure, so that a tap beside it finds a place", () => {
   const check = (elements: MathElement[]) => {
-    expect(elements.at(-1)?.type_).toBe(MathElementType.COLORED_TEXT);
+    expect(elements.at(-1)?.type).toBe(MathElementType.COLORED_TEXT);
     elements.forEach((element, i) => {
-      if (element.type_ === MathElementType.COLORED_TEXT) return;
-      expect(elements[i - 1]?.type_).toBe(MathElementType.COLORED_TEXT);
+      if (element.type === MathElementType.COLORED_TEXT) return;
+      expect(elements[i - 1]?.type).toBe(MathElementType.COLORED_TEXT);
       for (const part of partsOf(element)) check(part.elements);
     });
   };
   const text = frac("", `${sqrt("")}${sqrt("2")}∂`) + frac("1", `${pow("2")}`);
-  for (const line of mathText(text.repeat(9)).lines_) check(line.elements_);
+  for (const line of mathText(text.repeat(9)).lines) check(line.elements);
 });
 
 test("carries font and colour on from line to line", () => {
-  const { lines_ } = mathText("a<br><font=18px Arial color=red /font>b<br>c");
-  const fonts = lines_.map(({ elements_: [text] }) =>
-    text.type_ === MathElementType.COLORED_TEXT
-      ? [text.getFontString(1), text.color_string_]
+  const { lines } = mathText("a<br><font=18px Arial color=red /font>b<br>c");
+  const fonts = lines.map(({ elements: [text] }) =>
+    text.type === MathElementType.COLORED_TEXT
+      ? [text.getFontString(1), text.colorString]
       : undefined,
   );
   expect(fonts).toEqual([
@@ -93,10 +93,10 @@ test.each([
 
 test("before the first font, lines may be left empty, but text is refused", () => {
   const model = mathText("");
-  model.text_string_ = `<br>${MATHS}a<cursor>`;
+  model.textString = `<br>${MATHS}a<cursor>`;
   model.update();
   expect(model.getTextHeight()).toBe(mathText("a").getTextHeight());
-  model.text_string_ = `a${MATHS}<cursor>`;
+  model.textString = `a${MATHS}<cursor>`;
   expect(() => model.update()).toThrow("No font was given for 'a'");
 });
 

@@ -15,7 +15,7 @@ export class RecordingContext {
   texts: { text: string; x: number; y: number; font: string; color: string }[] = [];
   strokes: Shape[] = [];
   fills: Shape[] = [];
-  clip_: number[] = [];
+  clipped: number[] = [];
   private points: number[][] = [];
 
   measureText(text: string) {
@@ -57,7 +57,7 @@ export class RecordingContext {
   }
 
   clip() {
-    this.clip_ = this.points[0];
+    this.clipped = this.points[0];
   }
 
   stroke() {

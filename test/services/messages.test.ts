@@ -35,7 +35,7 @@ async function start(age: number): Promise<MessageToUserManager> {
 /** The message that is on offer, by its place in the list. */
 function offered(): number {
   const text = page.offer.mock.lastCall?.[1];
-  return MESSAGES.findIndex(({ message_key }) => message_key === text);
+  return MESSAGES.findIndex(({ messageKey }) => messageKey === text);
 }
 
 test.each([

@@ -27,10 +27,10 @@ export function equalsOrderNoCare(a: MathExpr, b: MathExpr): boolean {
 
 function haveEqualItems(a: MathExprNaryOp, b: MathExprNaryOp): boolean {
   const claimed = new Set<number>();
-  return a.args_expr.every((item, i) => {
-    const partner = b.args_expr.findIndex(
+  return a.argsExpr.every((item, i) => {
+    const partner = b.argsExpr.findIndex(
       (other, j) =>
-        !claimed.has(j) && areEqualTerms(item, a.args_invflags[i], other, b.args_invflags[j]),
+        !claimed.has(j) && areEqualTerms(item, a.argsInvflags[i], other, b.argsInvflags[j]),
     );
     claimed.add(partner);
     return partner >= 0;

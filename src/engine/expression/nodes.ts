@@ -108,11 +108,11 @@ abstract class ExpressionNode {
 
   constructor(
     readonly children: readonly MathExpr[],
-    readonly nodeid: number,
+    readonly nodeId: number,
   ) {}
 
   /** The same node over other children. */
-  abstract rebuild(children: readonly MathExpr[], nodeid?: number): MathExpr;
+  abstract rebuild(children: readonly MathExpr[], nodeId?: number): MathExpr;
 
   /** A copy that can stand beside the original: every node in it has an id of its own. */
   cloneWithNewNodeID(): this {
@@ -183,8 +183,8 @@ export class MathExprValue extends ExpressionNode {
   readonly label: string;
   readonly value: number;
 
-  constructor(content: number | string, nodeid = generateUniqueNodeID()) {
-    super([], nodeid);
+  constructor(content: number | string, nodeId = generateUniqueNodeID()) {
+    super([], nodeId);
     this.label = typeof content === "number" ? decimalText(content) : content;
     this.value = Number.parseFloat(this.label.replace(",", "."));
     CHECK_ASSERTION(
@@ -193,8 +193,8 @@ export class MathExprValue extends ExpressionNode {
     );
   }
 
-  rebuild(_children: readonly MathExpr[], nodeid = this.nodeid): MathExprValue {
-    return new MathExprValue(this.label, nodeid);
+  rebuild(_children: readonly MathExpr[], nodeId = this.nodeId): MathExprValue {
+    return new MathExprValue(this.label, nodeId);
   }
 }
 
@@ -203,13 +203,13 @@ export class MathExprVariable extends ExpressionNode {
 
   constructor(
     readonly label: string,
-    nodeid = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeID(),
   ) {
-    super([], nodeid);
+    super([], nodeId);
   }
 
-  rebuild(_children: readonly MathExpr[], nodeid = this.nodeid): MathExprVariable {
-    return new MathExprVariable(this.label, nodeid);
+  rebuild(_children: readonly MathExpr[], nodeId = this.nodeId): MathExprVariable {
+    return new MathExprVariable(this.label, nodeId);
   }
 
   override get subvariables(): readonly string[] {
@@ -233,13 +233,13 @@ export class MathExprConstant extends ExpressionNode {
 
   constructor(
     readonly label: ConstantLabel,
-    nodeid = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeID(),
   ) {
-    super([], nodeid);
+    super([], nodeId);
   }
 
-  rebuild(_children: readonly MathExpr[], nodeid = this.nodeid): MathExprConstant {
-    return new MathExprConstant(this.label, nodeid);
+  rebuild(_children: readonly MathExpr[], nodeId = this.nodeId): MathExprConstant {
+    return new MathExprConstant(this.label, nodeId);
   }
 
   get value(): number | undefined {
@@ -262,12 +262,12 @@ export class MathExprImpossible extends ExpressionNode {
   readonly type = ExprType.IMPOSSIBLE;
   readonly label = String(ExprType.IMPOSSIBLE);
 
-  constructor(nodeid = generateUniqueNodeID()) {
-    super([], nodeid);
+  constructor(nodeId = generateUniqueNodeID()) {
+    super([], nodeId);
   }
 
-  rebuild(_children: readonly MathExpr[], nodeid = this.nodeid): MathExprImpossible {
-    return new MathExprImpossible(nodeid);
+  rebuild(_children: readonly MathExpr[], nodeId = this.nodeId): MathExprImpossible {
+    return new MathExprImpossible(nodeId);
   }
 }
 
@@ -277,14 +277,14 @@ export class MathExprBoolean extends ExpressionNode {
 
   constructor(
     readonly value: 0 | 1,
-    nodeid = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeID(),
   ) {
-    super([], nodeid);
+    super([], nodeId);
     this.label = String(value);
   }
 
-  rebuild(_children: readonly MathExpr[], nodeid = this.nodeid): MathExprBoolean {
-    return new MathExprBoolean(this.value, nodeid);
+  rebuild(_children: readonly MathExpr[], nodeId = this.nodeId): MathExprBoolean {
+    return new MathExprBoolean(this.value, nodeId);
   }
 }
 
@@ -293,23 +293,23 @@ export class MathExprFunction extends ExpressionNode {
 
   constructor(
     readonly label: string,
-    readonly args_expr: readonly MathExpr[],
-    nodeid = generateUniqueNodeID(),
+    readonly argsExpr: readonly MathExpr[],
+    nodeId = generateUniqueNodeID(),
   ) {
-    super(args_expr, nodeid);
+    super(argsExpr, nodeId);
   }
 
-  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprFunction {
-    return new MathExprFunction(this.label, children, nodeid);
+  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprFunction {
+    return new MathExprFunction(this.label, children, nodeId);
   }
 }
 
 abstract class UnaryNode extends ExpressionNode {
   constructor(
     readonly expr: MathExpr,
-    nodeid: number,
+    nodeId: number,
   ) {
-    super([expr], nodeid);
+    super([expr], nodeId);
   }
 }
 
@@ -319,13 +319,13 @@ export class MathExprUnaryOp extends UnaryNode {
   constructor(
     readonly label: UnaryLabel,
     expr: MathExpr,
-    nodeid = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeID(),
   ) {
-    super(expr, nodeid);
+    super(expr, nodeId);
   }
 
-  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprUnaryOp {
-    return new MathExprUnaryOp(this.label, children[0], nodeid);
+  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprUnaryOp {
+    return new MathExprUnaryOp(this.label, children[0], nodeId);
   }
 }
 
@@ -336,12 +336,12 @@ export class MathExprUnaryBoolOp extends UnaryNode {
   readonly type = ExprType.UNARY_BOOL_OP;
   readonly label = OpLabel.NOT;
 
-  constructor(expr: MathExpr, nodeid = generateUniqueNodeID()) {
-    super(expr, nodeid);
+  constructor(expr: MathExpr, nodeId = generateUniqueNodeID()) {
+    super(expr, nodeId);
   }
 
-  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprUnaryBoolOp {
-    return new MathExprUnaryBoolOp(children[0], nodeid);
+  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprUnaryBoolOp {
+    return new MathExprUnaryBoolOp(children[0], nodeId);
   }
 }
 
@@ -350,12 +350,12 @@ export class MathExprUnaryMetaOp extends UnaryNode {
   readonly type = ExprType.UNARY_META_OP;
   readonly label = OpLabel.DERIVATIVE;
 
-  constructor(expr: MathExpr, nodeid = generateUniqueNodeID()) {
-    super(expr, nodeid);
+  constructor(expr: MathExpr, nodeId = generateUniqueNodeID()) {
+    super(expr, nodeId);
   }
 
-  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprUnaryMetaOp {
-    return new MathExprUnaryMetaOp(children[0], nodeid);
+  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprUnaryMetaOp {
+    return new MathExprUnaryMetaOp(children[0], nodeId);
   }
 }
 
@@ -363,9 +363,9 @@ abstract class BinaryNode extends ExpressionNode {
   constructor(
     readonly left: MathExpr,
     readonly right: MathExpr,
-    nodeid: number,
+    nodeId: number,
   ) {
-    super([left, right], nodeid);
+    super([left, right], nodeId);
   }
 }
 
@@ -377,13 +377,13 @@ export class MathExprBinaryOp extends BinaryNode {
     readonly label: BinaryLabel,
     left: MathExpr,
     right: MathExpr,
-    nodeid = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeID(),
   ) {
-    super(left, right, nodeid);
+    super(left, right, nodeId);
   }
 
-  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprBinaryOp {
-    return new MathExprBinaryOp(this.label, children[0], children[1], nodeid);
+  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprBinaryOp {
+    return new MathExprBinaryOp(this.label, children[0], children[1], nodeId);
   }
 }
 
@@ -394,13 +394,13 @@ export class MathExprBinaryComp extends BinaryNode {
     readonly label: ComparisonLabel,
     left: MathExpr,
     right: MathExpr,
-    nodeid = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeID(),
   ) {
-    super(left, right, nodeid);
+    super(left, right, nodeId);
   }
 
-  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprBinaryComp {
-    return new MathExprBinaryComp(this.label, children[0], children[1], nodeid);
+  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprBinaryComp {
+    return new MathExprBinaryComp(this.label, children[0], children[1], nodeId);
   }
 }
 
@@ -411,56 +411,56 @@ export class MathExprBinaryBoolOp extends BinaryNode {
     readonly label: BooleanLabel,
     left: MathExpr,
     right: MathExpr,
-    nodeid = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeID(),
   ) {
-    super(left, right, nodeid);
+    super(left, right, nodeId);
   }
 
-  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprBinaryBoolOp {
-    return new MathExprBinaryBoolOp(this.label, children[0], children[1], nodeid);
+  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprBinaryBoolOp {
+    return new MathExprBinaryBoolOp(this.label, children[0], children[1], nodeId);
   }
 }
 
 /** A sum or a product of two or more items. A true flag marks a subtracted item of a sum. */
 export class MathExprNaryOp extends ExpressionNode {
   readonly type = ExprType.NARY_OP;
-  readonly args_invflags: readonly boolean[];
+  readonly argsInvflags: readonly boolean[];
 
   constructor(
     readonly label: NaryLabel,
-    readonly args_expr: readonly MathExpr[],
-    args_invflags?: readonly boolean[],
-    nodeid = generateUniqueNodeID(),
+    readonly argsExpr: readonly MathExpr[],
+    argsInvflags?: readonly boolean[],
+    nodeId = generateUniqueNodeID(),
   ) {
-    super(args_expr, nodeid);
-    this.args_invflags = args_invflags ?? args_expr.map(() => false);
+    super(argsExpr, nodeId);
+    this.argsInvflags = argsInvflags ?? argsExpr.map(() => false);
     CHECK_ASSERTION(
-      args_expr.length === this.args_invflags.length,
+      argsExpr.length === this.argsInvflags.length,
       "MathExprNaryOp.MathExprNaryOp(): 'args_expr' and 'args_invflags' have different sizes!",
     );
     CHECK_ASSERTION(
-      args_expr.length >= 2,
+      argsExpr.length >= 2,
       "MathExprNaryOp.MathExprNaryOp(): The nary operator must have at least two child items!",
     );
     CHECK_ASSERTION(
-      label !== OpLabel.MUL || !this.args_invflags.includes(true),
+      label !== OpLabel.MUL || !this.argsInvflags.includes(true),
       "MathExprNaryOp.MathExprNaryOp(): 'true' invflags are not supported in nary products!",
     );
   }
 
-  rebuild(children: readonly MathExpr[], nodeid = this.nodeid): MathExprNaryOp {
-    return new MathExprNaryOp(this.label, children, this.args_invflags, nodeid);
+  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprNaryOp {
+    return new MathExprNaryOp(this.label, children, this.argsInvflags, nodeId);
   }
 
   /** The same sum or product, under its own id, over another list of items. */
   withItems(items: readonly MathExpr[], invflags?: readonly boolean[]): MathExprNaryOp {
-    return new MathExprNaryOp(this.label, items, invflags, this.nodeid);
+    return new MathExprNaryOp(this.label, items, invflags, this.nodeId);
   }
 
   override rootNodeEquals(other: MathExpr): boolean {
     return (
       super.rootNodeEquals(other) &&
-      this.args_invflags.every((flag, i) => flag === (other as MathExprNaryOp).args_invflags[i])
+      this.argsInvflags.every((flag, i) => flag === (other as MathExprNaryOp).argsInvflags[i])
     );
   }
 }

@@ -50,16 +50,16 @@ function evaluate(expr: MathExpr, values: Values): number {
     }
     case ExprType.NARY_OP:
       return expr.label === OpLabel.MUL
-        ? expr.args_expr.reduce((product, item) => product * evaluate(item, values), 1)
-        : expr.args_expr.reduce((sum, item, i) => {
+        ? expr.argsExpr.reduce((product, item) => product * evaluate(item, values), 1)
+        : expr.argsExpr.reduce((sum, item, i) => {
             const term = evaluate(item, values);
-            return expr.args_invflags[i] ? sum - term : sum + term;
+            return expr.argsInvflags[i] ? sum - term : sum + term;
           }, 0);
     case ExprType.BINARY_OP:
       return operate(expr.label, evaluate(expr.left, values), evaluate(expr.right, values));
     case ExprType.FUNCTION:
-      return expr.args_expr.length === 1
-        ? apply(expr.label, evaluate(expr.args_expr[0], values))
+      return expr.argsExpr.length === 1
+        ? apply(expr.label, evaluate(expr.argsExpr[0], values))
         : Number.NaN;
     default:
       return Number.NaN;

@@ -24,36 +24,36 @@ import {
 /** What reading a statement gave: its trees, or the fault that stopped it. */
 interface ParseResult {
   /** One tree for a well-formed statement; null when there was an error. */
-  readonly expr_array: readonly MathExpr[] | null;
-  readonly parsing_log: readonly ParsingEvent[];
-  readonly n_parsing_warnings: number;
-  readonly n_parsing_errors: number;
+  readonly exprArray: readonly MathExpr[] | null;
+  readonly parsingLog: readonly ParsingEvent[];
+  readonly nParsingWarnings: number;
+  readonly nParsingErrors: number;
 }
 
 /** Reads a statement in its plain form. A faulty statement never throws. */
 export function convertStringToMathExpr(statement: string): ParseResult {
-  const parsing_log: ParsingEvent[] = [];
-  let expr_array: readonly MathExpr[] | null = null;
+  const parsingLog: ParsingEvent[] = [];
+  let exprArray: readonly MathExpr[] | null = null;
   try {
-    expr_array = shuntingyard(dropFinalEqualSign(tokenize(statement), parsing_log));
+    exprArray = shuntingyard(dropFinalEqualSign(tokenize(statement), parsingLog));
   } catch (fault) {
     if (!(fault instanceof StatementFault)) throw fault;
-    parsing_log.push(fault.event);
+    parsingLog.push(fault.event);
   }
   const count = (severity: number) =>
-    parsing_log.filter((event) => event.severity === severity).length;
+    parsingLog.filter((event) => event.severity === severity).length;
   return {
-    expr_array,
-    parsing_log,
-    n_parsing_warnings: count(ParsingEventSeverity.WARNING),
-    n_parsing_errors: count(ParsingEventSeverity.ERROR),
+    exprArray,
+    parsingLog,
+    nParsingWarnings: count(ParsingEventSeverity.WARNING),
+    nParsingErrors: count(ParsingEventSeverity.ERROR),
   };
 }
 
 /** The tree of a statement that can be solved: one that reads without error as one expression. */
 export function readSolvableStatement(statement: string): MathExpr | undefined {
-  const { expr_array } = convertStringToMathExpr(statement);
-  return expr_array?.length === 1 ? expr_array[0] : undefined;
+  const { exprArray } = convertStringToMathExpr(statement);
+  return exprArray?.length === 1 ? exprArray[0] : undefined;
 }
 
 /** A pupil who ends with "=" asks for the value. */

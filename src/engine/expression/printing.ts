@@ -8,9 +8,9 @@ export type Range = readonly [first: number, last: number];
 /** Where a node stands in a printed expression. */
 interface ExprNodeStrIndices {
   /** The node's own text. */
-  readonly indices_alone: Range;
+  readonly indicesAlone: Range;
   /** The same with the minus sign and the brackets that its parent writes around it. */
-  readonly indices_in_parent: Range;
+  readonly indicesInParent: Range;
 }
 
 export type NodePositions = ReadonlyMap<number, ExprNodeStrIndices>;
@@ -39,7 +39,7 @@ const isSingleItem = (type: NodeType) =>
 const isOperator = (type: NodeType) => type === ExprType.BINARY_OP || type === ExprType.NARY_OP;
 
 /** Whether an operand that is not the leftmost one is written between brackets. */
-export function isInnerExprEnclosed_RightArg(
+export function isInnerExprEnclosedRightArg(
   outerLabel: string,
   outerType: NodeType,
   innerLabel: string,
@@ -68,7 +68,7 @@ export function isInnerExprEnclosed_RightArg(
 }
 
 /** Whether the leftmost operand of a binary or n-ary operator is written between brackets. */
-export function isInnerExprEnclosed_LeftMostArg(
+export function isInnerExprEnclosedLeftMostArg(
   outerLabel: string,
   innerLabel: string,
   innerType: NodeType,
@@ -87,7 +87,7 @@ export function isInnerExprEnclosed_LeftMostArg(
 function isSumThatBeginsWithMinus(node: MathExpr): boolean {
   const isSum = node.label === OpLabel.ADD || node.label === OpLabel.SUB;
   if (!isSum || !isOperator(node.type)) return false;
-  if (node.type === ExprType.NARY_OP && node.args_invflags[0]) return true;
+  if (node.type === ExprType.NARY_OP && node.argsInvflags[0]) return true;
   const first = node.children[0];
   return isMinus(first) || isSumThatBeginsWithMinus(first);
 }
@@ -111,12 +111,12 @@ class Printer {
     this.text += suffix;
     if (!this.positions) return this;
     CHECK_ASSERTION(
-      !this.positions.has(node.nodeid),
-      "MathExpr.toHumanString(): Duplicated nodeid detected!",
+      !this.positions.has(node.nodeId),
+      "MathExpr.toHumanString(): Duplicated nodeId detected!",
     );
-    this.positions.set(node.nodeid, {
-      indices_alone: [start + prefix.length, end],
-      indices_in_parent: [start, end + suffix.length],
+    this.positions.set(node.nodeId, {
+      indicesAlone: [start + prefix.length, end],
+      indicesInParent: [start, end + suffix.length],
     });
     return this;
   }
@@ -140,7 +140,7 @@ class Printer {
         return;
       case ExprType.FUNCTION:
         this.text += `${node.label}(`;
-        node.args_expr.forEach((arg, i) => {
+        node.argsExpr.forEach((arg, i) => {
           if (i > 0) this.text += ",";
           this.write(arg);
         });
@@ -178,8 +178,8 @@ class Printer {
         this.writeCondition(node.right);
         return;
       case ExprType.NARY_OP:
-        node.args_expr.forEach((item, i) => {
-          if (node.args_invflags[i]) {
+        node.argsExpr.forEach((item, i) => {
+          if (node.argsInvflags[i]) {
             this.writeRightArg(OpLabel.SUB, node.type, item, OpLabel.SUB);
           } else if (i === 0) {
             this.writeLeftMostArg(node.label, item);
@@ -192,13 +192,13 @@ class Printer {
   }
 
   private writeLeftMostArg(outerLabel: string, node: MathExpr): void {
-    const isEnclosed = isInnerExprEnclosed_LeftMostArg(outerLabel, node.label, node.type);
+    const isEnclosed = isInnerExprEnclosedLeftMostArg(outerLabel, node.label, node.type);
     if (isEnclosed) this.write(node, "(", ")");
     else this.write(node);
   }
 
   private writeRightArg(outerLabel: string, outerType: NodeType, node: MathExpr, sign = ""): void {
-    const isEnclosed = isInnerExprEnclosed_RightArg(outerLabel, outerType, node.label, node.type);
+    const isEnclosed = isInnerExprEnclosedRightArg(outerLabel, outerType, node.label, node.type);
     if (isEnclosed) this.write(node, `${sign}(`, ")");
     else this.write(node, sign);
   }
@@ -228,7 +228,7 @@ export function toLispString(expr: MathExpr | readonly MathExpr[]): string {
   if (!("type" in expr)) return `[ ${expr.map((item) => toLispString(item)).join(",")} ]`;
   if (expr.children.length === 0 && expr.type !== ExprType.FUNCTION) return expr.label;
   const children = expr.children.map((child, i) => {
-    const subtracted = expr.type === ExprType.NARY_OP && expr.args_invflags[i];
+    const subtracted = expr.type === ExprType.NARY_OP && expr.argsInvflags[i];
     return subtracted ? `(neg ${toLispString(child)})` : toLispString(child);
   });
   return `(${[expr.label, ...children].join(" ")})`;

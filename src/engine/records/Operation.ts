@@ -5,8 +5,8 @@ import type { OperationType, StepRecords } from "./operations";
 /** One elementary step: what its rule noted, and the whole expression before and after it. */
 export interface Step<Type extends OperationType = OperationType> {
   readonly record: StepRecords[Type];
-  readonly input_expr: MathExpr;
-  readonly output_expr: MathExpr;
+  readonly inputExpr: MathExpr;
+  readonly outputExpr: MathExpr;
 }
 
 /**
@@ -18,19 +18,19 @@ export class Operation<Type extends OperationType = OperationType> {
   private output: string | undefined;
 
   constructor(
-    readonly operation_id: Type,
-    readonly input_expr: MathExpr,
-    readonly output_expr: MathExpr,
+    readonly operationId: Type,
+    readonly inputExpr: MathExpr,
+    readonly outputExpr: MathExpr,
     readonly steps: readonly Step<Type>[],
   ) {}
 
-  get input_str(): string {
-    this.input ??= toHumanString(this.input_expr);
+  get inputStr(): string {
+    this.input ??= toHumanString(this.inputExpr);
     return this.input;
   }
 
-  get output_str(): string {
-    this.output ??= toHumanString(this.output_expr);
+  get outputStr(): string {
+    this.output ??= toHumanString(this.outputExpr);
     return this.output;
   }
 }

@@ -6,47 +6,47 @@ import type { OperationType, StepRecords } from "./operations";
 /** The ids of the nodes that each changed node became. What isn't in it did not change. */
 type ChangeMap = CompatibleMap<readonly number[]>;
 
-type Change = readonly [old_nodeid: number, new_nodeid: number];
+type Change = readonly [oldNodeId: number, newNodeId: number];
 
-const regroupedItems = ({ cat_items_map }: RegroupedItemsStep): readonly Change[] =>
-  [...cat_items_map.values()].flat().map((nodeid) => [nodeid, nodeid]);
+const regroupedItems = ({ catItemsMap }: RegroupedItemsStep): readonly Change[] =>
+  [...catItemsMap.values()].flat().map((nodeId) => [nodeId, nodeId]);
 
 /** What the steps of an operation change; the other operations say nothing of single nodes. */
 const nodeChanges: {
   readonly [Type in OperationType]?: (record: StepRecords[Type]) => readonly Change[];
 } = {
-  REMOVE_PARENTHESIS: (step) => [[step.unnecessary_parenthesis_nodeid, step.result_nodeid]],
+  REMOVE_PARENTHESIS: (step) => [[step.unnecessaryParenthesisNodeId, step.resultNodeId]],
   REGROUP_LIKE_TERMS: regroupedItems,
   REGROUP_LIKE_FACTORS: regroupedItems,
-  MERGE_SIMPLE_LIKE_FACTORS: ({ cat_res_items_array, processed_nodeid, result_nodeid }) => [
-    ...cat_res_items_array.flatMap((merging) =>
-      merging.merged_nodeids.map((nodeid): Change => [nodeid, merging.result_nodeid]),
+  MERGE_SIMPLE_LIKE_FACTORS: ({ catResItemsArray, processedNodeId, resultNodeId }) => [
+    ...catResItemsArray.flatMap((merging) =>
+      merging.mergedNodeIds.map((nodeId): Change => [nodeId, merging.resultNodeId]),
     ),
-    ...(processed_nodeid === result_nodeid ? [] : [[processed_nodeid, result_nodeid] as const]),
+    ...(processedNodeId === resultNodeId ? [] : [[processedNodeId, resultNodeId] as const]),
   ],
-  SIMPLIFY_ZERO_TIMES_ANYTHING: ({ simplified_nodeids, zero_nodeid }) =>
-    simplified_nodeids.map((nodeid) => [nodeid, zero_nodeid]),
-  DISTRIBUTE_MINUS_SIGNS: ({ unary_minus_nodeid, old_sum_nodeid, new_sum_nodeid }) =>
-    [unary_minus_nodeid, old_sum_nodeid].flatMap((nodeid) =>
-      nodeid === undefined ? [] : [[nodeid, new_sum_nodeid] as const],
+  SIMPLIFY_ZERO_TIMES_ANYTHING: ({ simplifiedNodeIds, zeroNodeId }) =>
+    simplifiedNodeIds.map((nodeId) => [nodeId, zeroNodeId]),
+  DISTRIBUTE_MINUS_SIGNS: ({ unaryMinusNodeId, oldSumNodeId, newSumNodeId }) =>
+    [unaryMinusNodeId, oldSumNodeId].flatMap((nodeId) =>
+      nodeId === undefined ? [] : [[nodeId, newSumNodeId] as const],
     ),
 };
 
 function changesOfStep<Type extends OperationType>(type: Type, { record }: Step<Type>): ChangeMap {
   const changes: ChangeMap = new CompatibleMap();
-  for (const [old_nodeid, new_nodeid] of nodeChanges[type]?.(record) ?? []) {
-    changes.set(old_nodeid, [...(changes.get(old_nodeid) ?? []), new_nodeid]);
+  for (const [oldNodeId, newNodeId] of nodeChanges[type]?.(record) ?? []) {
+    changes.set(oldNodeId, [...(changes.get(oldNodeId) ?? []), newNodeId]);
   }
   return changes;
 }
 
 /** The changes of a whole operation: what a step made is followed through the steps after it. */
-export function changeMapOf({ operation_id, steps }: Operation): ChangeMap {
+export function changeMapOf({ operationId, steps }: Operation): ChangeMap {
   return steps.reduceRight((later, step) => {
-    changesOfStep(operation_id, step).forEach((new_nodeids, old_nodeid) => {
+    changesOfStep(operationId, step).forEach((newNodeIds, oldNodeId) => {
       later.set(
-        old_nodeid,
-        new_nodeids.flatMap((nodeid) => later.get(nodeid) ?? [nodeid]),
+        oldNodeId,
+        newNodeIds.flatMap((nodeId) => later.get(nodeId) ?? [nodeId]),
       );
     });
     return later;
@@ -55,13 +55,13 @@ export function changeMapOf({ operation_id, steps }: Operation): ChangeMap {
 
 /** The same record with the ids that its nodes have after those changes. */
 export function updateNodeIDs(step: MergedItemsStep, changes: ChangeMap): MergedItemsStep {
-  const newID = (nodeid: number) => changes.get(nodeid)?.[0] ?? nodeid;
+  const newID = (nodeId: number) => changes.get(nodeId)?.[0] ?? nodeId;
   return {
-    processed_nodeid: newID(step.processed_nodeid),
-    result_nodeid: newID(step.result_nodeid),
-    cat_res_items_array: step.cat_res_items_array.map((merging) => ({
+    processedNodeId: newID(step.processedNodeId),
+    resultNodeId: newID(step.resultNodeId),
+    catResItemsArray: step.catResItemsArray.map((merging) => ({
       ...merging,
-      result_nodeid: newID(merging.result_nodeid),
+      resultNodeId: newID(merging.resultNodeId),
     })),
   };
 }

@@ -3,25 +3,25 @@ import type { PlainStep } from "./PlainStep";
 
 /** Two numbers were compared. */
 interface SettledCompOfValues {
-  readonly possible_comparison: true;
+  readonly possibleComparison: true;
   /** The comparison became "left side minus right side is 0". */
-  readonly compare_equal_two_complex_numbers: boolean;
-  readonly comp_op_label: ComparisonLabel;
-  readonly str_lhs_item: string;
-  readonly str_rhs_item: string;
+  readonly compareEqualTwoComplexNumbers: boolean;
+  readonly compOpLabel: ComparisonLabel;
+  readonly strLhsItem: string;
+  readonly strRhsItem: string;
   /** Whether a side is written as a plain number. A complex number counts as one. */
-  readonly lhs_is_value: boolean;
-  readonly rhs_is_value: boolean;
+  readonly lhsIsValue: boolean;
+  readonly rhsIsValue: boolean;
   /** The numbers that were compared; "" for complex ones. */
-  readonly lhs_value_str: string;
-  readonly rhs_value_str: string;
-  readonly comparison_between_values_truth: boolean;
+  readonly lhsValueStr: string;
+  readonly rhsValueStr: string;
+  readonly comparisonBetweenValuesTruth: boolean;
 }
 
 /** Complex numbers have no order. */
 interface ImpossibleCompOfValues {
-  readonly possible_comparison: false;
-  readonly compare_equal_two_complex_numbers: false;
+  readonly possibleComparison: false;
+  readonly compareEqualTwoComplexNumbers: false;
 }
 
 export type DetectImpossibleCompOfValuesStep = SettledCompOfValues | ImpossibleCompOfValues;
@@ -31,22 +31,22 @@ export type DetectImpossibleCompOfValuesStep = SettledCompOfValues | ImpossibleC
  * comparison was settled: then it holds neither the sides nor the exponents any more.
  */
 export interface SolveSqrtCompConstantStep {
-  readonly comp_op_label: ComparisonLabel;
-  readonly lhs_str: string;
-  readonly rhs_str: string;
+  readonly compOpLabel: ComparisonLabel;
+  readonly lhsStr: string;
+  readonly rhsStr: string;
   /** There is none when the right side holds letters or i. */
-  readonly rhs_value: number | undefined;
-  readonly always_false: boolean;
-  readonly always_true: boolean;
-  readonly old_lhs_nodeid: number;
-  readonly old_rhs_nodeid: number;
-  readonly new_lhs_square_nodeid: number;
-  readonly new_rhs_square_nodeid: number;
+  readonly rhsValue: number | undefined;
+  readonly alwaysFalse: boolean;
+  readonly alwaysTrue: boolean;
+  readonly oldLhsNodeId: number;
+  readonly oldRhsNodeId: number;
+  readonly newLhsSquareNodeId: number;
+  readonly newRhsSquareNodeId: number;
 }
 
 export interface SolveXElementPowerPositiveIntCompConstantStep {
-  readonly power_value: number;
-  readonly power_value_even: boolean;
+  readonly powerValue: number;
+  readonly powerValueEven: boolean;
 }
 
 /**
@@ -54,19 +54,19 @@ export interface SolveXElementPowerPositiveIntCompConstantStep {
  * is a number needs one condition on the denominator; any other makes two cases of two conditions.
  */
 export interface SolveFractionWithUnknownInDenoCompZeroStep {
-  readonly old_comp_label: ComparisonLabel;
-  readonly whole_fraction_str: string;
-  readonly evaluable_numerator_value?: number;
-  readonly evaluable_numerator_sign?: -1 | 1;
-  readonly new_label_nume1?: ComparisonLabel;
-  readonly new_label_deno1: ComparisonLabel;
-  readonly new_label_nume2?: ComparisonLabel;
-  readonly new_label_deno2?: ComparisonLabel;
+  readonly oldCompLabel: ComparisonLabel;
+  readonly wholeFractionStr: string;
+  readonly evaluableNumeratorValue?: number;
+  readonly evaluableNumeratorSign?: -1 | 1;
+  readonly newLabelNume1?: ComparisonLabel;
+  readonly newLabelDeno1: ComparisonLabel;
+  readonly newLabelNume2?: ComparisonLabel;
+  readonly newLabelDeno2?: ComparisonLabel;
   /** The zeros that each condition compares with. */
-  readonly zero__expr_nume1_nodeid?: number;
-  readonly zero__expr_deno1_nodeid: number;
-  readonly zero__expr_nume2_nodeid?: number;
-  readonly zero__expr_deno2_nodeid?: number;
+  readonly zeroExprNume1NodeId?: number;
+  readonly zeroExprDeno1NodeId: number;
+  readonly zeroExprNume2NodeId?: number;
+  readonly zeroExprDeno2NodeId?: number;
 }
 
 /** The step record of each operation of this family. */

@@ -1,24 +1,24 @@
 /** A power of i was written with squares of i, or a square of i as -1. */
 export interface SimplifiedPowerOfComplexIStep {
-  readonly power_val: number;
-  readonly old_nodeid: number;
-  readonly new_nodeid: number;
+  readonly powerVal: number;
+  readonly oldNodeId: number;
+  readonly newNodeId: number;
 }
 
 /** Terms with a factor i became one term. */
 export interface FactoredSimpleComplexTermsStep {
-  readonly old_factored_terms_nodeids: readonly number[];
-  readonly new_term_nodeid: number;
+  readonly oldFactoredTermsNodeIds: readonly number[];
+  readonly newTermNodeId: number;
 }
 
 /** A fraction was multiplied above and below by what frees its denominator of i. */
 export interface RemoveComplexesFromDenoStep {
-  readonly real_terms_old_nodeids: readonly number[];
-  readonly complex_term_old_nodeid: number;
+  readonly realTermsOldNodeIds: readonly number[];
+  readonly complexTermOldNodeId: number;
   /** By the conjugate of the denominator, or else by i. */
-  readonly multiplication_by_deno_conjugate: boolean;
-  readonly new_num_factor_nodeid: number;
-  readonly new_den_factor_nodeid: number;
+  readonly multiplicationByDenoConjugate: boolean;
+  readonly newNumFactorNodeId: number;
+  readonly newDenFactorNodeId: number;
 }
 
 /** The step record of each operation of this family. */

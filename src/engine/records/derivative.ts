@@ -3,25 +3,25 @@
  * this formula names are there.
  */
 export interface ComputeDerivativeStep {
-  readonly old_expr_str: string;
-  readonly function_to_derive_str: string;
-  readonly new_expr_str: string;
-  readonly case_explanation: number;
-  readonly variable_str?: string;
-  readonly exponent_str?: string;
+  readonly oldExprStr: string;
+  readonly functionToDeriveStr: string;
+  readonly newExprStr: string;
+  readonly caseExplanation: number;
+  readonly variableStr?: string;
+  readonly exponentStr?: string;
   /** A constant factor, and what remains to be derived after it. */
-  readonly kcoeff_str?: string;
-  readonly function_after_kcoeff_str?: string;
-  readonly deno_is_constant?: true;
-  readonly old_nume_function_str?: string;
-  readonly old_deno_function_str?: string;
-  readonly old_factor1_function_str?: string;
-  readonly old_factor2_function_str?: string;
-  readonly function_under_sqrt_str?: string;
-  readonly function_in_expo_str?: string;
-  readonly function_in_ln_str?: string;
-  readonly function_in_cos_str?: string;
-  readonly function_in_sin_str?: string;
+  readonly kcoeffStr?: string;
+  readonly functionAfterKcoeffStr?: string;
+  readonly denoIsConstant?: true;
+  readonly oldNumeFunctionStr?: string;
+  readonly oldDenoFunctionStr?: string;
+  readonly oldFactor1FunctionStr?: string;
+  readonly oldFactor2FunctionStr?: string;
+  readonly functionUnderSqrtStr?: string;
+  readonly functionInExpoStr?: string;
+  readonly functionInLnStr?: string;
+  readonly functionInCosStr?: string;
+  readonly functionInSinStr?: string;
 }
 
 /** The step record of each operation of this family. */

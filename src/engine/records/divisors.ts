@@ -3,39 +3,39 @@ export type FactorType = "VALUE" | "POLYNOMIAL" | "OTHER" | "NOT_CHECKED";
 
 /** What became of one factor of a fraction. */
 export interface DecompositionEntry {
-  readonly factor_type: FactorType;
-  readonly is_sup_node: boolean;
+  readonly factorType: FactorType;
+  readonly isSupNode: boolean;
   /** What stands in the factor's place. */
-  readonly decomp_nodeids: readonly number[];
+  readonly decompNodeIds: readonly number[];
 }
 
 /** Factors above and below a fraction bar were taken apart to show what they share. */
 export interface DecomposeFactorsStep {
   /** By the node id of the factor. */
-  readonly decomposition_info: ReadonlyMap<number, DecompositionEntry>;
+  readonly decompositionInfo: ReadonlyMap<number, DecompositionEntry>;
 }
 
 /** A term and the factors by which it was multiplied above and below the bar. */
 export interface ReducedTerm {
-  readonly nodeid: number;
-  readonly new_smart_factors: readonly {
-    readonly sup_nodeid: number;
-    readonly sub_nodeid: number;
+  readonly nodeId: number;
+  readonly newSmartFactors: readonly {
+    readonly supNodeId: number;
+    readonly subNodeId: number;
   }[];
 }
 
 /** A term that had a denominator already. */
 export interface ReducedFraction extends ReducedTerm {
-  readonly den_str: string;
+  readonly denStr: string;
   /** The factors of that denominator. */
-  readonly sub_nodeids: readonly number[];
+  readonly subNodeIds: readonly number[];
 }
 
 /** Terms of a sum were put over their least common denominator. */
 export interface ReduceToCommonDenominatorStep {
-  readonly terms_with_denominator: readonly ReducedFraction[];
-  readonly terms_without_denominator: readonly ReducedTerm[];
-  readonly ppcm_str: string;
+  readonly termsWithDenominator: readonly ReducedFraction[];
+  readonly termsWithoutDenominator: readonly ReducedTerm[];
+  readonly ppcmStr: string;
 }
 
 /** The step record of each operation of this family. */

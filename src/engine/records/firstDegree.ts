@@ -1,69 +1,69 @@
 import type { ComparisonLabel } from "../expression/nodes";
 
 interface IsolatedUnknown {
-  readonly variable_nodeid: number;
-  readonly variable_str: string;
+  readonly variableNodeId: number;
+  readonly variableStr: string;
   /** The comparison's direction was turned, because A is negative. */
-  readonly change_inequation_operator: boolean;
-  readonly old_comp_operator: ComparisonLabel;
+  readonly changeInequationOperator: boolean;
+  readonly oldCompOperator: ComparisonLabel;
   readonly A_is_evaluable_in_R: boolean;
   /** The value of what both sides were divided or multiplied by; "" when A holds letters. */
   readonly A_value_str: string;
-  readonly old_A_str: string;
+  readonly oldAStr: string;
 }
 
 /** The coefficient A of the unknown went to the other side. */
 export type SolveAXElementCompBStep = IsolatedUnknown &
   (
     | {
-        readonly build_reciprocal_and_multiply_by_it: false;
-        readonly new_lhs_deno_nodeid: number;
-        readonly new_rhs_deno_nodeid: number;
+        readonly buildReciprocalAndMultiplyByIt: false;
+        readonly newLhsDenoNodeId: number;
+        readonly newRhsDenoNodeId: number;
       }
     | {
-        readonly build_reciprocal_and_multiply_by_it: true;
-        readonly new_lhs_factor_nodeid: number;
-        readonly new_rhs_factor_nodeid: number;
+        readonly buildReciprocalAndMultiplyByIt: true;
+        readonly newLhsFactorNodeId: number;
+        readonly newRhsFactorNodeId: number;
       }
   );
 
 /** The left side became its unknown part times the sum of the coefficients. */
 export interface FactorLHSWithXElementStep {
   /** One list a term: the nodes that make up its coefficient. Some stand in no printed expression. */
-  readonly old_A_coeffs_nodeids_arrays: readonly (readonly number[])[];
-  readonly old_XElements_nodeids: readonly number[];
-  readonly old_lhs_sum_nodeid: number;
-  readonly new_A_coeffs_nodeids: readonly number[];
-  readonly new_XElement_nodeid: number;
+  readonly oldACoeffsNodeIdsArrays: readonly (readonly number[])[];
+  readonly oldXElementsNodeIds: readonly number[];
+  readonly oldLhsSumNodeId: number;
+  readonly newACoeffsNodeIds: readonly number[];
+  readonly newXElementNodeId: number;
 }
 
 /** The two sides changed places; each keeps its node. */
 export interface SwapCompWhenLeftAndPositiveXElementStep {
-  readonly coeffA_str: string;
-  readonly xelement_str: string;
-  readonly is_there_comp_op_inversion: boolean;
-  readonly old_lhs_nodeid: number;
-  readonly old_rhs_nodeid: number;
+  readonly coeffAStr: string;
+  readonly xelementStr: string;
+  readonly isThereCompOpInversion: boolean;
+  readonly oldLhsNodeId: number;
+  readonly oldRhsNodeId: number;
 }
 
 /** The opposites of one side's constants were added to both sides. */
 export interface PassConstantsToOtherSideIfNecessaryStep {
-  readonly pass_constants_from_right_to_left__because_of_polynom: boolean;
-  readonly pass_constants_from_right_to_left__because_of_fractional_inequation: boolean;
-  readonly comp_op_label: ComparisonLabel;
-  readonly is_inequation: boolean;
-  readonly old_constants_nodeids: readonly number[];
+  readonly passConstantsFromRightToLeftBecauseOfPolynom: boolean;
+  readonly passConstantsFromRightToLeftBecauseOfFractionalInequation: boolean;
+  readonly compOpLabel: ComparisonLabel;
+  readonly isInequation: boolean;
+  readonly oldConstantsNodeIds: readonly number[];
   /** For each constant its opposite on the left, then the one on the right. */
-  readonly new_constants_pairs_nodeids: readonly number[];
+  readonly newConstantsPairsNodeIds: readonly number[];
 }
 
 /** The opposites of the right side's terms in the unknown were added to both sides. */
 export interface PassXElementsToLHSIfNecessaryStep {
-  readonly comp_op_label: ComparisonLabel;
-  readonly is_inequation: boolean;
-  readonly old_ax_nodeids: readonly number[];
+  readonly compOpLabel: ComparisonLabel;
+  readonly isInequation: boolean;
+  readonly oldAxNodeIds: readonly number[];
   /** For each term its opposite on the left, then the one on the right. */
-  readonly new_ax_pairs_nodeids: readonly number[];
+  readonly newAxPairsNodeIds: readonly number[];
 }
 
 /** The step record of each operation of this family. */

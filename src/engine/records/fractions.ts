@@ -3,64 +3,64 @@ import type { RemovedNeutralItemsStep, SimplifiedToZeroStep } from "./neutralIte
 /** Terms or factors that became one fraction. */
 export interface MergedFractions {
   /** The old fractions, or the factors that went into the numerator of the only one. */
-  readonly old_fractions_nodes_ids: readonly number[];
+  readonly oldFractionsNodesIds: readonly number[];
   /** The new fraction with the minus in front of it, or only its numerator. */
-  readonly new_fraction_node_id: number;
+  readonly newFractionNodeId: number;
   /** The first numerator that took over the minus of its fraction, and that old term. */
-  readonly minus_report?: {
-    readonly numerator_nodeid: number;
-    readonly old_term_nodeid: number;
+  readonly minusReport?: {
+    readonly numeratorNodeId: number;
+    readonly oldTermNodeId: number;
   };
 }
 
 /** Fractions of one sum or product were merged. */
 export interface MergedFractionsStep {
-  readonly res_items_array: readonly MergedFractions[];
+  readonly resItemsArray: readonly MergedFractions[];
 }
 
 /** The minus of a denominator went in front of its fraction. */
 export interface PassDenoMinusToFractionStep {
   /** The old denominator, a minus. */
-  readonly old_deno_nodeid: number;
-  readonly new_minus_nodeid: number;
+  readonly oldDenoNodeId: number;
+  readonly newMinusNodeId: number;
 }
 
 /** Two minus signs on one fraction, and what became of it. */
 export interface CancelledMinuses {
   /** The minus over the fraction, or the fraction itself where a sum subtracted it. */
-  readonly fraction_minus_nodeid: number | undefined;
-  readonly numerator_minus_nodeid: number | undefined;
-  readonly denominator_minus_nodeid: number | undefined;
-  readonly new_fraction_nodeid: number;
+  readonly fractionMinusNodeId: number | undefined;
+  readonly numeratorMinusNodeId: number | undefined;
+  readonly denominatorMinusNodeId: number | undefined;
+  readonly newFractionNodeId: number;
 }
 
 /** Two minus signs cancelled on a fraction, or on several terms of one sum. */
 export interface SimplifyTwoOrThreeMinusInFractionsStep {
-  readonly res_items_array: readonly CancelledMinuses[];
+  readonly resItemsArray: readonly CancelledMinuses[];
 }
 
 /** Items over -1 of one sum or product became their opposites. */
 export interface TransformDivideByMinusOneStep {
-  readonly res_items_array: readonly {
-    readonly new_minus_nodeid: number;
-    readonly old_minus_one_nodeid: number;
+  readonly resItemsArray: readonly {
+    readonly newMinusNodeId: number;
+    readonly oldMinusOneNodeId: number;
   }[];
 }
 
 /** A fraction over or under a fraction became a product. */
 export interface TransformNestedFractionStep {
-  readonly old_nume_nodeid: number;
-  readonly old_deno_nodeid: number;
-  readonly new_1stfactor_nodeid: number;
-  readonly new_2ndfactor_nodeid: number;
+  readonly oldNumeNodeId: number;
+  readonly oldDenoNodeId: number;
+  readonly new1stfactorNodeId: number;
+  readonly new2ndfactorNodeId: number;
 }
 
 /** Equal factors above and below the bar cancelled in pairs. */
 export interface ReduceProductsWithFractionsStep {
   /** The cancelled factors, in ascending order. */
-  readonly removed_nodeids: readonly number[];
+  readonly removedNodeIds: readonly number[];
   /** The product or fraction that remains. */
-  readonly result_nodeid: number;
+  readonly resultNodeId: number;
 }
 
 /** The step record of each operation of this family. */

@@ -2,23 +2,23 @@ import type { PlainStep } from "./PlainStep";
 
 /** A square root was taken of a negative number. */
 export interface SqrtOfStrictlyNegativeStep {
-  readonly under_sqrt_str: string;
+  readonly underSqrtStr: string;
   /** False when the number stands there as it is. */
-  readonly value_had_to_be_evaluated: boolean;
-  readonly under_sqrt_value_str: string;
+  readonly valueHadToBeEvaluated: boolean;
+  readonly underSqrtValueStr: string;
 }
 
 /** A logarithm was taken of 0 or of a negative number. */
 export interface LnOfNegativeStep {
-  readonly in_ln_str: string;
-  readonly value_had_to_be_evaluated: boolean;
-  readonly in_ln_value_str: string;
+  readonly inLnStr: string;
+  readonly valueHadToBeEvaluated: boolean;
+  readonly inLnValueStr: string;
 }
 
 /** A function of real numbers was given a complex one. */
 export interface DetectImpossibleFuncOfComplexStep {
-  readonly function_label: string;
-  readonly complex_arg_old_nodeid: number;
+  readonly functionLabel: string;
+  readonly complexArgOldNodeId: number;
 }
 
 /** The step record of each operation of this family. */

@@ -1,24 +1,24 @@
 /** The items of one sum or product were put side by side, category by category. */
 export interface RegroupedItemsStep {
   /** The regrouped sum or product; it keeps its id. */
-  readonly processed_nodeid: number;
+  readonly processedNodeId: number;
   /** The items of each category, in order of first appearance. Numbers have the category "". */
-  readonly cat_items_map: ReadonlyMap<string, readonly number[]>;
+  readonly catItemsMap: ReadonlyMap<string, readonly number[]>;
 }
 
 /** Like items of one category became one item. */
 export interface Merging {
   readonly category: string;
-  readonly result_nodeid: number;
-  readonly merged_nodeids: readonly number[];
+  readonly resultNodeId: number;
+  readonly mergedNodeIds: readonly number[];
 }
 
 /** The like items of one sum or product were merged. */
 export interface MergedItemsStep {
-  readonly processed_nodeid: number;
+  readonly processedNodeId: number;
   /** What stands in its place afterwards. */
-  readonly result_nodeid: number;
-  readonly cat_res_items_array: readonly Merging[];
+  readonly resultNodeId: number;
+  readonly catResItemsArray: readonly Merging[];
 }
 
 /** The step record of each operation of this family. */

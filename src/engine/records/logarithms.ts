@@ -3,49 +3,49 @@ import type { PlainStep } from "./PlainStep";
 
 /** Two logarithms of a sum became one. */
 export interface MergeTwoTermSumLnStep {
-  readonly first_ln_term_str: string;
-  readonly second_ln_term_str: string;
+  readonly firstLnTermStr: string;
+  readonly secondLnTermStr: string;
   /** Whether each of them was subtracted. */
   readonly invflag1: boolean;
   readonly invflag2: boolean;
   /** By their signs: 1 for ++, 2 for +-, 3 for -+, 4 for --. */
-  readonly case_explanation: 1 | 2 | 3 | 4;
+  readonly caseExplanation: 1 | 2 | 3 | 4;
 }
 
 /** What stood there and what took its place say it all. */
 export interface ReplacedExprStep {
-  readonly old_expr_str: string;
-  readonly new_expr_str: string;
+  readonly oldExprStr: string;
+  readonly newExprStr: string;
 }
 
 export interface SimplifyLnOfPowerStep {
-  readonly power_str: string;
+  readonly powerStr: string;
 }
 
 /** Both sides became exponents of e. */
 export interface SolveLnOfXElementCompAnyStep {
-  readonly lhs_ln_str: string;
-  readonly lhs_inside_ln_str: string;
-  readonly is_inequation: boolean;
+  readonly lhsLnStr: string;
+  readonly lhsInsideLnStr: string;
+  readonly isInequation: boolean;
 }
 
 interface LnOfBothSides {
-  readonly comp_label: ComparisonLabel;
-  readonly rhs_str: string;
-  readonly is_inequation: boolean;
+  readonly compLabel: ComparisonLabel;
+  readonly rhsStr: string;
+  readonly isInequation: boolean;
 }
 
 /** An exponential was compared: 1, both sides became their ln; 2, always true; 3, never true. */
 export interface SolveExpOfXElementCompAnyStep extends LnOfBothSides {
-  readonly case_explanation: 1 | 2 | 3;
-  readonly lhs_exp_str: string;
-  readonly lhs_inside_exp_str: string;
+  readonly caseExplanation: 1 | 2 | 3;
+  readonly lhsExpStr: string;
+  readonly lhsInsideExpStr: string;
 }
 
 /** A power was compared, and both sides became their ln. */
 export interface SolvePowerOfXElementCompAnyStep extends LnOfBothSides {
-  readonly lhs_pow_str: string;
-  readonly lhs_inside_pow_str: string;
+  readonly lhsPowStr: string;
+  readonly lhsInsidePowStr: string;
 }
 
 /** The step record of each operation of this family. */

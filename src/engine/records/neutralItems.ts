@@ -1,32 +1,32 @@
 /** A product with a factor 0, or a fraction of 0, became 0. */
 export interface SimplifiedToZeroStep {
   /** The new 0. */
-  readonly zero_nodeid: number;
+  readonly zeroNodeId: number;
   /** The factors of the product, or the fraction. */
-  readonly simplified_nodeids: readonly number[];
+  readonly simplifiedNodeIds: readonly number[];
 }
 
 /** The factors 1 of a product, the terms 0 of a sum or the denominator 1 of a fraction went. */
 export interface RemovedNeutralItemsStep {
   /** What stands in the place of the product, sum or fraction afterwards. */
-  readonly processed_set_nodeid: number;
-  readonly removed_items_nodeids: readonly number[];
-  readonly remaining_items_nodeids: readonly number[];
+  readonly processedSetNodeId: number;
+  readonly removedItemsNodeIds: readonly number[];
+  readonly remainingItemsNodeIds: readonly number[];
 }
 
 /** The number of a product of two factors went in front. */
 export interface ReorderedProductStep {
   /** The product; it keeps its id. */
-  readonly product_nodeid: number;
+  readonly productNodeId: number;
 }
 
 /** A power with the exponent 0 became 1, or one with the exponent 1 became its base. */
 export interface SimplifiedPowerStep {
   /** The exponent. */
-  readonly power_nodeid: number;
+  readonly powerNodeId: number;
   /** The whole power, and what stands in its place afterwards. */
-  readonly old_nodeid: number;
-  readonly new_nodeid: number;
+  readonly oldNodeId: number;
+  readonly newNodeId: number;
 }
 
 /** The step record of each operation of this family. */

@@ -3,72 +3,72 @@ import type { PlainStep } from "./PlainStep";
 /** A number raised to a whole power was computed. */
 export interface SimplifyPositiveIntPowerOfValueStep {
   /** The whole power, its base and its exponent. */
-  readonly old_number_nodeid: number;
-  readonly old_basenumber_nodeid: number;
-  readonly old_power_nodeid: number;
-  readonly new_value_nodeid: number;
+  readonly oldNumberNodeId: number;
+  readonly oldBasenumberNodeId: number;
+  readonly oldPowerNodeId: number;
+  readonly newValueNodeId: number;
 }
 
 /** A power went over to the factors of a product, or above and below a fraction bar. */
 export interface SimplifyPositiveIntPowerOfProductsStep {
-  readonly old_power_nodeid: number;
+  readonly oldPowerNodeId: number;
   /** What was multiplied or divided, and the powers that each became. */
-  readonly old_factors_nodeids: readonly number[];
-  readonly new_factors_nodeids: readonly number[];
+  readonly oldFactorsNodeIds: readonly number[];
+  readonly newFactorsNodeIds: readonly number[];
   readonly exponent: number;
-  readonly result_nodeid: number;
+  readonly resultNodeId: number;
 }
 
 /** The minus in a base went in front of the power, or away. */
 export interface SimplifyPositiveIntPowerOfUnaryMinusesOfNotValueStep {
-  readonly old_power_nodeid: number;
-  readonly old_base_nodeid: number;
+  readonly oldPowerNodeId: number;
+  readonly oldBaseNodeId: number;
   readonly exponent: number;
-  readonly result_nodeid: number;
+  readonly resultNodeId: number;
 }
 
 /** A square root raised to a whole power lost its root, or all but one. */
 export interface SimplifyPositiveIntPowerOfSquareRootsStep {
-  readonly old_power_nodeid: number;
-  readonly old_sqrt_nodeid: number;
-  readonly old_radicand_nodeid: number;
+  readonly oldPowerNodeId: number;
+  readonly oldSqrtNodeId: number;
+  readonly oldRadicandNodeId: number;
   readonly exponent: number;
-  readonly result_nodeid: number;
+  readonly resultNodeId: number;
 }
 
 /** The square of a sum of two terms, a and b, was written out. */
 export interface DistributeSquaredTwoTermsSumStep {
   /** Whether b was subtracted. */
-  readonly is_subtraction: boolean;
-  readonly old_a_nodeid: number;
-  readonly old_b_nodeid: number;
-  readonly new_a_square_nodeid: number;
+  readonly isSubtraction: boolean;
+  readonly oldANodeId: number;
+  readonly oldBNodeId: number;
+  readonly newASquareNodeId: number;
   /** The three factors of the middle term. */
-  readonly new_two_value_nodeid: number;
-  readonly new_a_nodeid: number;
-  readonly new_b_nodeid: number;
-  readonly new_b_square_nodeid: number;
+  readonly newTwoValueNodeId: number;
+  readonly newANodeId: number;
+  readonly newBNodeId: number;
+  readonly newBSquareNodeId: number;
 }
 
 /** A power of a sum became a product of sums. */
 export interface ExpandPositiveIntPowerOfSumsStep {
-  readonly old_power_nodeid: number;
-  readonly old_sum_nodeid: number;
+  readonly oldPowerNodeId: number;
+  readonly oldSumNodeId: number;
   readonly exponent: number;
 }
 
 /** Factors with the same base became one power. */
 export interface MergeEqualFactorsIntoPowerStep {
   /** The factors of each base, in order of first appearance, and what stands for them now. */
-  readonly old_factors_nodeids: readonly (readonly number[])[];
-  readonly new_factors_nodeids: readonly number[];
+  readonly oldFactorsNodeIds: readonly (readonly number[])[];
+  readonly newFactorsNodeIds: readonly number[];
 }
 
 /** The exponents of a power of a power were multiplied. */
 export interface SimplifyPowerOfPowerStep {
   /** The inner one, then the outer one. */
-  readonly old_exponents_nodeids: readonly [inner: number, outer: number];
-  readonly new_exponent_nodeid: number;
+  readonly oldExponentsNodeIds: readonly [inner: number, outer: number];
+  readonly newExponentNodeId: number;
 }
 
 /** The step record of each operation of this family. */

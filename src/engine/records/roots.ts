@@ -1,37 +1,37 @@
 /** A whole number under a square root was written as a perfect square times the rest. */
 export interface DecomposeIntegerInSqrtStep {
-  readonly old_integer_nodeid: number;
-  readonly new_first_factor_is_square_nodeid: number;
-  readonly new_second_factor_nodeid: number;
+  readonly oldIntegerNodeId: number;
+  readonly newFirstFactorIsSquareNodeId: number;
+  readonly newSecondFactorNodeId: number;
   /** False when the number is a factor of a product under the root. */
-  readonly simple_integer_or_product_under_sqrt: boolean;
+  readonly simpleIntegerOrProductUnderSqrt: boolean;
 }
 
 /** The square root of a perfect square was taken. */
 export interface SimplifySqrtOfPerfectSquareIntegersStep {
-  readonly old_sqrt_nodeid: number;
-  readonly old_integer_nodeid: number;
-  readonly new_result_nodeid: number;
+  readonly oldSqrtNodeId: number;
+  readonly oldIntegerNodeId: number;
+  readonly newResultNodeId: number;
 }
 
 /** The square root of a product or of a fraction became two roots. */
 export interface SplitSqrtStep {
-  readonly old_sqrt_nodeid: number;
-  readonly new_sqrts_nodeids: readonly [first: number, second: number];
+  readonly oldSqrtNodeId: number;
+  readonly newSqrtsNodeIds: readonly [first: number, second: number];
   /** The product or fraction of the new roots. */
-  readonly result_nodeid: number;
+  readonly resultNodeId: number;
 }
 
 /** The square roots of a product became one. */
 export interface MergeSqrtsInProductsStep {
-  readonly old_sqrts_nodeids: readonly number[];
-  readonly new_unique_sqrt_nodeid: number;
+  readonly oldSqrtsNodeIds: readonly number[];
+  readonly newUniqueSqrtNodeId: number;
 }
 
 /** A fraction was multiplied above and below by the square root of its denominator. */
 export interface GetRidOfSqrtsAsDenosStep {
-  readonly two_sqrts_nodeids: readonly [above: number, below: number];
-  readonly radicand_nodeid: number;
+  readonly twoSqrtsNodeIds: readonly [above: number, below: number];
+  readonly radicandNodeId: number;
 }
 
 /** The step record of each operation of this family. */

@@ -2,7 +2,7 @@ import type { MathExpr, MathExprBinaryComp } from "../expression/nodes";
 import type { PlainStep } from "./PlainStep";
 
 export interface ComputeDiscriminantPoly2ndDegreeCompZeroStep {
-  readonly original_equation_or_inequation: MathExprBinaryComp;
+  readonly originalEquationOrInequation: MathExprBinaryComp;
 }
 
 /** The sign of the discriminant gave the solutions. */
@@ -12,9 +12,9 @@ export interface SolvePoly2ndDegreeCompZeroUsingDiscriminantStep {
   /** There is none when the coefficient holds letters. */
   readonly Acoeff_value: number | undefined;
   readonly B_coeff: MathExpr;
-  readonly original_equation_or_inequation: MathExprBinaryComp;
+  readonly originalEquationOrInequation: MathExprBinaryComp;
   /** True for an equation. */
-  readonly original_is_equation_or_inequation: boolean;
+  readonly originalIsEquationOrInequation: boolean;
   readonly XElement_str: string;
 }
 

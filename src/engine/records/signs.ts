@@ -1,15 +1,15 @@
 /** A minus sign: a unary minus or, as an "invflag", the sign by which a sum subtracts a term. */
 export interface MinusSign {
-  readonly nodeid: number;
-  readonly is_invflag: boolean;
+  readonly nodeId: number;
+  readonly isInvflag: boolean;
 }
 
 /** The minus signs of one term, product or chain became one sign, or none. */
 export interface MergedMinusSignsStep {
   /** In the order in which they are written. */
-  readonly minus_to_be_merged: readonly MinusSign[];
+  readonly minusToBeMerged: readonly MinusSign[];
   /** The sign that is left; there is none when they cancel each other. */
-  readonly resulting_minus: MinusSign | undefined;
+  readonly resultingMinus: MinusSign | undefined;
 }
 
 /** The step record of each operation of this family. */

@@ -2,12 +2,12 @@ import { type MathExpr, newLetter } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
 import { getPGCD } from "../expression/primes";
 import { num, power, product, sum, type Term, termsOf } from "./build";
-import { is_nary_product, is_nary_sum, is_power, is_value } from "./predicates";
+import { isNaryProduct, isNarySum, isPower, isValue } from "./predicates";
 
 /** A polynomial in one letter with whole coefficients, which stand in increasing powers. */
 export class Polynomial {
   constructor(
-    readonly variable_str: string,
+    readonly variableStr: string,
     readonly coefficients: readonly number[],
   ) {}
 
@@ -17,7 +17,7 @@ export class Polynomial {
 
   /** The same polynomial always has the same text. */
   toString(): string {
-    return `${this.variable_str}:${this.coefficients.map((coefficient) => coefficient + 0)}`;
+    return `${this.variableStr}:${this.coefficients.map((coefficient) => coefficient + 0)}`;
   }
 
   /** A new expression of the polynomial, the lowest power first. */
@@ -25,7 +25,7 @@ export class Polynomial {
     const terms = this.coefficients.flatMap((coefficient, exponent): Term[] => {
       if (coefficient === 0) return [];
       const size = Math.abs(coefficient);
-      const variable = newLetter(this.variable_str);
+      const variable = newLetter(this.variableStr);
       const letter = exponent > 1 ? power(variable, num(exponent)) : variable;
       const factors = exponent === 0 ? [num(size)] : size === 1 ? [letter] : [num(size), letter];
       return [{ expr: product(factors), subtracted: coefficient < 0 }];
@@ -41,7 +41,7 @@ export class Polynomial {
 
   dividedBy(divisor: number): Polynomial {
     return new Polynomial(
-      this.variable_str,
+      this.variableStr,
       this.coefficients.map((coefficient) => coefficient / divisor),
     );
   }
@@ -51,7 +51,7 @@ export class Polynomial {
 export function readPolynomial(expr: MathExpr): Polynomial | undefined {
   const letters = [...expr.subvariables, ...expr.subconstants];
   if (letters.length !== 1) return undefined;
-  if (expr.children.length > 0 && !is_nary_sum(expr)) return undefined;
+  if (expr.children.length > 0 && !isNarySum(expr)) return undefined;
   const coefficients: number[] = [];
   for (const { expr: term, subtracted } of termsOf(expr)) {
     const monomial = readMonomial(term);
@@ -67,17 +67,17 @@ export function readPolynomial(expr: MathExpr): Polynomial | undefined {
 const MAX_DEGREE = 100;
 
 function readMonomial(term: MathExpr): { coefficient: number; exponent: number } | undefined {
-  if (is_value(term)) return readCoefficient(term.value, 0);
+  if (isValue(term)) return readCoefficient(term.value, 0);
   if (term.children.length === 0) return { coefficient: 1, exponent: 1 };
-  if (is_power(term) && term.left.children.length === 0 && is_value(term.right)) {
+  if (isPower(term) && term.left.children.length === 0 && isValue(term.right)) {
     const exponent = term.right.value;
     const isReadable = isWhole(exponent) && exponent > 1 && exponent <= MAX_DEGREE;
-    return isReadable && !is_value(term.left) ? { coefficient: 1, exponent } : undefined;
+    return isReadable && !isValue(term.left) ? { coefficient: 1, exponent } : undefined;
   }
-  if (!is_nary_product(term) || term.args_expr.length !== 2) return undefined;
-  const [value, letter] = term.args_expr;
+  if (!isNaryProduct(term) || term.argsExpr.length !== 2) return undefined;
+  const [value, letter] = term.argsExpr;
   const exponent = readMonomial(letter)?.exponent;
-  if (!is_value(value) || (exponent !== 1 && exponent !== 2)) return undefined;
+  if (!isValue(value) || (exponent !== 1 && exponent !== 2)) return undefined;
   return readCoefficient(value.value, exponent);
 }
 

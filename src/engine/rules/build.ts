@@ -99,12 +99,12 @@ export function termsOf(expr: MathExpr): readonly Term[] {
   if (expr.type !== ExprType.NARY_OP || expr.label !== OpLabel.ADD) {
     return [plus(expr)];
   }
-  return expr.args_expr.map((item, i) => ({ expr: item, subtracted: expr.args_invflags[i] }));
+  return expr.argsExpr.map((item, i) => ({ expr: item, subtracted: expr.argsInvflags[i] }));
 }
 
 /** The factors of a product; anything else is its own only factor. */
 export function factorsOf(expr: MathExpr): readonly MathExpr[] {
-  return expr.type === ExprType.NARY_OP && expr.label === OpLabel.MUL ? expr.args_expr : [expr];
+  return expr.type === ExprType.NARY_OP && expr.label === OpLabel.MUL ? expr.argsExpr : [expr];
 }
 
 /** The same sum over other terms; a single term takes its place. */
@@ -120,7 +120,7 @@ export const withTerms = (node: MathExprNaryOp, terms: readonly Term[]) =>
 export const withFactors = (node: MathExprNaryOp, factors: readonly MathExpr[]) =>
   factors.length < 2 ? product(factors) : node.withItems(factors);
 
-export const nodeidsOf = (nodes: readonly MathExpr[]) => nodes.map((node) => node.nodeid);
+export const nodeIdsOf = (nodes: readonly MathExpr[]) => nodes.map((node) => node.nodeId);
 
 /** The items with one in place of several, where the first of these stood. */
 export function replaceItems<Item>(

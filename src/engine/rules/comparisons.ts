@@ -30,17 +30,17 @@ import {
   sum,
   truth,
 } from "./build";
-import { contains_complexes, isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
+import { containsComplexes, isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
 import { readFraction } from "./fractions";
 import {
   type Fraction,
-  is_binary_comparator,
-  is_evaluable_in_C,
-  is_evaluable_in_R,
-  is_fraction,
-  is_positive_int_pow,
-  is_sqrt,
+  isBinaryComparator,
+  isEvaluableInC,
+  isEvaluableInR,
+  isFraction,
   isInequation,
+  isPositiveIntPow,
+  isSqrt,
   isZero,
   lacksValue,
   numericValue,
@@ -51,14 +51,14 @@ import { isConstant } from "./unknowns";
 /** 2 > 3 becomes FALSE. */
 export const detectImpossibleCompOfValues = singlePassRule(
   "DETECT_IMPOSSIBLE_COMP_OF_VALUES",
-  on(is_binary_comparator, (comp) => {
+  on(isBinaryComparator, (comp) => {
     const { label, left, right } = comp;
-    if (!is_evaluable_in_C(left) || !is_evaluable_in_C(right)) return undefined;
-    if (is_evaluable_in_R(left) && is_evaluable_in_R(right)) return compareRealNumbers(comp);
+    if (!isEvaluableInC(left) || !isEvaluableInC(right)) return undefined;
+    if (isEvaluableInR(left) && isEvaluableInR(right)) return compareRealNumbers(comp);
     if (label === OpLabel.EQUALS) return equateComplexNumbers(comp);
     return {
       node: new MathExprImpossible(),
-      step: { possible_comparison: false, compare_equal_two_complex_numbers: false },
+      step: { possibleComparison: false, compareEqualTwoComplexNumbers: false },
     };
   }),
 );
@@ -75,16 +75,16 @@ function compareRealNumbers({
   return {
     node: truth(isTrue),
     step: {
-      possible_comparison: true,
-      compare_equal_two_complex_numbers: false,
-      comp_op_label: label,
-      str_lhs_item: toHumanString(left),
-      str_rhs_item: toHumanString(right),
-      lhs_is_value: numberOf(left) !== undefined,
-      rhs_is_value: numberOf(right) !== undefined,
-      lhs_value_str: toHumanString(num(lhsValue)),
-      rhs_value_str: toHumanString(num(rhsValue)),
-      comparison_between_values_truth: isTrue,
+      possibleComparison: true,
+      compareEqualTwoComplexNumbers: false,
+      compOpLabel: label,
+      strLhsItem: toHumanString(left),
+      strRhsItem: toHumanString(right),
+      lhsIsValue: numberOf(left) !== undefined,
+      rhsIsValue: numberOf(right) !== undefined,
+      lhsValueStr: toHumanString(num(lhsValue)),
+      rhsValueStr: toHumanString(num(rhsValue)),
+      comparisonBetweenValuesTruth: isTrue,
     },
   };
 }
@@ -103,16 +103,16 @@ function equateComplexNumbers({
   return {
     node: isSettled ? truth(areEqual) : compare(label, difference, num(0)),
     step: {
-      possible_comparison: true,
-      compare_equal_two_complex_numbers: !isSettled,
-      comp_op_label: label,
-      str_lhs_item: toHumanString(left),
-      str_rhs_item: toHumanString(right),
-      lhs_is_value: true,
-      rhs_is_value: true,
-      lhs_value_str: "",
-      rhs_value_str: "",
-      comparison_between_values_truth: areEqual,
+      possibleComparison: true,
+      compareEqualTwoComplexNumbers: !isSettled,
+      compOpLabel: label,
+      strLhsItem: toHumanString(left),
+      strRhsItem: toHumanString(right),
+      lhsIsValue: true,
+      rhsIsValue: true,
+      lhsValueStr: "",
+      rhsValueStr: "",
+      comparisonBetweenValuesTruth: areEqual,
     },
   };
 }
@@ -130,9 +130,9 @@ function compareNonNegative(
 /** √x = 3 becomes (√x)² = 3², and √x = -3 becomes FALSE. */
 export const solveSqrtCompConstant = singlePassRule(
   "SOLVE_SQRT_COMP_CONSTANT",
-  on(is_binary_comparator, (comp) => {
+  on(isBinaryComparator, (comp) => {
     const { label, left, right } = comp;
-    if (!is_sqrt(left) || isConstant(left, comp) || !isConstant(right, comp)) return undefined;
+    if (!isSqrt(left) || isConstant(left, comp) || !isConstant(right, comp)) return undefined;
     if (lacksValue(right)) return undefined;
     const value = numericValue(right);
     const isTrue = compareNonNegative(label, value);
@@ -144,16 +144,16 @@ export const solveSqrtCompConstant = singlePassRule(
           ? compare(label, power(left, lhsSquare), power(right, rhsSquare))
           : truth(isTrue),
       step: {
-        comp_op_label: label,
-        lhs_str: toHumanString(left),
-        rhs_str: toHumanString(right),
-        rhs_value: value,
-        always_false: isTrue === false,
-        always_true: isTrue === true,
-        old_lhs_nodeid: left.nodeid,
-        old_rhs_nodeid: right.nodeid,
-        new_lhs_square_nodeid: lhsSquare.nodeid,
-        new_rhs_square_nodeid: rhsSquare.nodeid,
+        compOpLabel: label,
+        lhsStr: toHumanString(left),
+        rhsStr: toHumanString(right),
+        rhsValue: value,
+        alwaysFalse: isTrue === false,
+        alwaysTrue: isTrue === true,
+        oldLhsNodeId: left.nodeId,
+        oldRhsNodeId: right.nodeId,
+        newLhsSquareNodeId: lhsSquare.nodeId,
+        newRhsSquareNodeId: rhsSquare.nodeId,
       },
     };
   }),
@@ -162,9 +162,9 @@ export const solveSqrtCompConstant = singlePassRule(
 /** x³ = 5 becomes x = ∛5, and x² = 4 becomes x = -√4 OR x = √4. */
 export const solveXElementPowerPositiveIntCompConstant = singlePassRule(
   "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT",
-  on(is_binary_comparator, (comp) => {
+  on(isBinaryComparator, (comp) => {
     const { left, right } = comp;
-    if (!is_positive_int_pow(left) || isConstant(left, comp) || !isConstant(right, comp)) {
+    if (!isPositiveIntPow(left) || isConstant(left, comp) || !isConstant(right, comp)) {
       return undefined;
     }
     const exponent = left.right.value;
@@ -173,7 +173,7 @@ export const solveXElementPowerPositiveIntCompConstant = singlePassRule(
     const node = hasEvenExponent
       ? takeEvenRoot(comp, left.left, exponent)
       : takeOddRoot(comp, left.left, exponent);
-    return node && { node, step: { power_value: exponent, power_value_even: hasEvenExponent } };
+    return node && { node, step: { powerValue: exponent, powerValueEven: hasEvenExponent } };
   }),
 );
 
@@ -196,7 +196,7 @@ function takeEvenRoot(
   const { label, right } = comp;
   const isTrue = compareNonNegative(label, numericValue(right));
   // The square of a complex number may well be negative.
-  if (isTrue !== undefined) return contains_complexes(comp) ? undefined : truth(isTrue);
+  if (isTrue !== undefined) return containsComplexes(comp) ? undefined : truth(isTrue);
   const bound = rootOf(index, right);
   const opposite = numberOf(bound) === 0 ? num(0) : neg(copy(bound));
   return compareWithBounds(label, base, opposite, bound);
@@ -217,7 +217,7 @@ export function compareWithBounds(
 /** (x+1)/3 = 2x becomes 3·(x+1)/3 = 2x·3. */
 export const removeOneFractionInComp = singlePassRule(
   "REMOVE_ONE_FRACTION_IN_COMP",
-  on(is_binary_comparator, (comp) => {
+  on(isBinaryComparator, (comp) => {
     const { label, left, right } = comp;
     const found = readFraction(left) ?? (isConstant(right, comp) ? undefined : readFraction(right));
     const removed = found?.fraction.right;
@@ -239,10 +239,10 @@ const compareWithZero = (label: ComparisonLabel, part: MathExpr) =>
 /** 1/(x+1) > 0 becomes x+1 > 0, and x/(x+1) > 0 becomes two cases of two conditions. */
 export const solveFractionWithUnknownInDenoCompZero = singlePassRule(
   "SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO",
-  on(is_binary_comparator, (comp) => {
+  on(isBinaryComparator, (comp) => {
     const { label, left, right } = comp;
     if (label === OpLabel.EQUALS || numberOf(right) !== 0) return undefined;
-    if (!is_fraction(left) || isConstant(left.right, comp) || lacksValue(left.left))
+    if (!isFraction(left) || isConstant(left.right, comp) || lacksValue(left.left))
       return undefined;
     const value = numericValue(left.left);
     if (value === undefined) return compareSignsOfBothSides(label, left);
@@ -261,12 +261,12 @@ function compareSignOfDenominator(
   return {
     node: condition,
     step: {
-      old_comp_label: label,
-      whole_fraction_str: toHumanString(node),
-      evaluable_numerator_value: numerator,
-      evaluable_numerator_sign: numerator > 0 ? 1 : -1,
-      new_label_deno1: sign,
-      zero__expr_deno1_nodeid: condition.right.nodeid,
+      oldCompLabel: label,
+      wholeFractionStr: toHumanString(node),
+      evaluableNumeratorValue: numerator,
+      evaluableNumeratorSign: numerator > 0 ? 1 : -1,
+      newLabelDeno1: sign,
+      zeroExprDeno1NodeId: condition.right.nodeId,
     },
   };
 }
@@ -282,16 +282,16 @@ function compareSignsOfBothSides(
   return {
     node: or(and(nume1, deno1), and(nume2, deno2)),
     step: {
-      old_comp_label: label,
-      whole_fraction_str: toHumanString(node),
-      new_label_nume1: nume1.label,
-      new_label_deno1: deno1.label,
-      new_label_nume2: nume2.label,
-      new_label_deno2: deno2.label,
-      zero__expr_nume1_nodeid: nume1.right.nodeid,
-      zero__expr_deno1_nodeid: deno1.right.nodeid,
-      zero__expr_nume2_nodeid: nume2.right.nodeid,
-      zero__expr_deno2_nodeid: deno2.right.nodeid,
+      oldCompLabel: label,
+      wholeFractionStr: toHumanString(node),
+      newLabelNume1: nume1.label,
+      newLabelDeno1: deno1.label,
+      newLabelNume2: nume2.label,
+      newLabelDeno2: deno2.label,
+      zeroExprNume1NodeId: nume1.right.nodeId,
+      zeroExprDeno1NodeId: deno1.right.nodeId,
+      zeroExprNume2NodeId: nume2.right.nodeId,
+      zeroExprDeno2NodeId: deno2.right.nodeId,
     },
   };
 }
@@ -299,8 +299,8 @@ function compareSignsOfBothSides(
 /** √x = √(2x-1) becomes (√x)² = (√(2x-1))². */
 export const solveSqrtCompSqrt = singlePassRule(
   "SOLVE_SQRT_COMP_SQRT",
-  on(is_binary_comparator, ({ label, left, right }) => {
-    if (!is_sqrt(left) || !is_sqrt(right)) return undefined;
+  on(isBinaryComparator, ({ label, left, right }) => {
+    if (!isSqrt(left) || !isSqrt(right)) return undefined;
     return { node: compare(label, power(left, num(2)), power(right, num(2))), step: {} };
   }),
 );

@@ -3,7 +3,7 @@ import {
   copy,
   fraction,
   neg,
-  nodeidsOf,
+  nodeIdsOf,
   num,
   opposite,
   plus,
@@ -18,56 +18,56 @@ import {
 import {
   type Fraction,
   type IntPower,
-  is_fraction,
-  is_nary_product,
-  is_nary_sum,
-  is_positive_int_pow,
+  isFraction,
+  isNaryProduct,
+  isNarySum,
+  isPositiveIntPow,
   type Sum,
 } from "./predicates";
 import { on, singlePassRule } from "./rewriting";
 
 export const newI = () => new MathExprConstant(CstLabel.I);
 
-export const is_complex_i = (node: MathExpr) => node.label === CstLabel.I;
+export const isComplexI = (node: MathExpr) => node.label === CstLabel.I;
 
 /** Whether i, or a letter that stands for a complex number, occurs anywhere in the expression. */
-export const contains_complexes = (node: MathExpr) =>
+export const containsComplexes = (node: MathExpr) =>
   node.subconstants.includes(CstLabel.I) ||
   node.subvariables.includes("z") ||
   node.subvariables.includes("Z");
 
 /** What i is multiplied by in a pure imaginary expression: 3 in 3i; nothing for any other. */
-function get_pure_complex_factor(node: MathExpr): MathExpr | undefined {
-  if (is_complex_i(node)) return num(1);
-  if (is_nary_product(node)) {
-    const others = node.args_expr.filter((factor) => !is_complex_i(factor));
-    if (others.length !== node.args_expr.length - 1 || others.some(contains_complexes)) {
+function getPureComplexFactor(node: MathExpr): MathExpr | undefined {
+  if (isComplexI(node)) return num(1);
+  if (isNaryProduct(node)) {
+    const others = node.argsExpr.filter((factor) => !isComplexI(factor));
+    if (others.length !== node.argsExpr.length - 1 || others.some(containsComplexes)) {
       return undefined;
     }
     return withFactors(node, others);
   }
   if (isMinus(node)) {
-    const factor = get_pure_complex_factor(node.expr);
+    const factor = getPureComplexFactor(node.expr);
     return factor && node.rebuild([factor]);
   }
-  if (is_fraction(node) && !contains_complexes(node.right)) {
-    const factor = get_pure_complex_factor(node.left);
+  if (isFraction(node) && !containsComplexes(node.right)) {
+    const factor = getPureComplexFactor(node.left);
     return factor && node.rebuild([factor, node.right]);
   }
   return undefined;
 }
 
-const is_pure_complex = (node: MathExpr) => get_pure_complex_factor(node) !== undefined;
+const isPureComplex = (node: MathExpr) => getPureComplexFactor(node) !== undefined;
 
 /** Whether an expression reads a+b·i, with b other than 0 and a possibly missing. */
 export function isPureComplexOrSumOfRealsAndSinglePureComplex(node: MathExpr): boolean {
-  if (!is_nary_sum(node)) return is_pure_complex(node);
-  const complexTerms = node.args_expr.filter(contains_complexes);
-  return complexTerms.length === 1 && is_pure_complex(complexTerms[0]);
+  if (!isNarySum(node)) return isPureComplex(node);
+  const complexTerms = node.argsExpr.filter(containsComplexes);
+  return complexTerms.length === 1 && isPureComplex(complexTerms[0]);
 }
 
 const isPowerOfComplexI = (node: MathExpr): node is IntPower =>
-  is_positive_int_pow(node) && is_complex_i(node.left) && node.right.value > 1;
+  isPositiveIntPow(node) && isComplexI(node.left) && node.right.value > 1;
 
 /** i² is -1; a higher power is written with squares of i. */
 export const simplifyPowersOfComplexI = singlePassRule(
@@ -77,7 +77,7 @@ export const simplifyPowersOfComplexI = singlePassRule(
     const result = exponent === 2 ? neg(num(1)) : product(asSquares(exponent));
     return {
       node: result,
-      step: { power_val: exponent, old_nodeid: node.nodeid, new_nodeid: result.nodeid },
+      step: { powerVal: exponent, oldNodeId: node.nodeId, newNodeId: result.nodeId },
     };
   }),
 );
@@ -92,43 +92,43 @@ function asSquares(exponent: number): readonly MathExpr[] {
 /** 4i+2-xi becomes 2+(4-x)i. */
 export const factorSimpleComplexTerms = singlePassRule(
   "FACTOR_SIMPLE_COMPLEX_TERMS",
-  on(is_nary_sum, (node) => {
+  on(isNarySum, (node) => {
     const terms = termsOf(node);
     const factors = terms.flatMap(({ expr, subtracted }): Term[] => {
-      const factor = get_pure_complex_factor(expr);
+      const factor = getPureComplexFactor(expr);
       return factor ? [{ expr: factor, subtracted }] : [];
     });
     if (factors.length < 2) return undefined;
     const factored = product([sum(factors), newI()]);
-    const others = terms.filter(({ expr }) => !is_pure_complex(expr));
+    const others = terms.filter(({ expr }) => !isPureComplex(expr));
     return {
       node: sum([...others, plus(factored)]),
       step: {
-        old_factored_terms_nodeids: nodeidsOf(node.args_expr.filter(is_pure_complex)),
-        new_term_nodeid: factored.nodeid,
+        oldFactoredTermsNodeIds: nodeIdsOf(node.argsExpr.filter(isPureComplex)),
+        newTermNodeId: factored.nodeId,
       },
     };
   }),
 );
 
 const isFractionWithSimpleComplexDeno = (node: MathExpr): node is Fraction =>
-  is_fraction(node) && isPureComplexOrSumOfRealsAndSinglePureComplex(node.right);
+  isFraction(node) && isPureComplexOrSumOfRealsAndSinglePureComplex(node.right);
 
 export const removeComplexesFromDeno = singlePassRule(
   "REMOVE_COMPLEXES_FROM_DENO",
   on(isFractionWithSimpleComplexDeno, (node) => {
-    const denominator = is_nary_sum(node.right) ? imaginaryTermLast(node.right) : node.right;
-    const factor = is_nary_sum(denominator) ? conjugateOf(denominator) : newI();
+    const denominator = isNarySum(node.right) ? imaginaryTermLast(node.right) : node.right;
+    const factor = isNarySum(denominator) ? conjugateOf(denominator) : newI();
     const aboveBar = copy(factor);
-    const terms = is_nary_sum(denominator) ? denominator.args_expr : [denominator];
+    const terms = isNarySum(denominator) ? denominator.argsExpr : [denominator];
     return {
       node: fraction(product([node.left, aboveBar]), product([denominator, factor])),
       step: {
-        real_terms_old_nodeids: nodeidsOf(terms.slice(0, -1)),
-        complex_term_old_nodeid: terms.at(-1)!.nodeid,
-        multiplication_by_deno_conjugate: terms.length > 1,
-        new_num_factor_nodeid: aboveBar.nodeid,
-        new_den_factor_nodeid: factor.nodeid,
+        realTermsOldNodeIds: nodeIdsOf(terms.slice(0, -1)),
+        complexTermOldNodeId: terms.at(-1)!.nodeId,
+        multiplicationByDenoConjugate: terms.length > 1,
+        newNumFactorNodeId: aboveBar.nodeId,
+        newDenFactorNodeId: factor.nodeId,
       },
     };
   }),
@@ -137,15 +137,15 @@ export const removeComplexesFromDeno = singlePassRule(
 function imaginaryTermLast(node: Sum): MathExpr {
   const terms = termsOf(node);
   const ordered = [
-    ...terms.filter(({ expr }) => !contains_complexes(expr)),
-    ...terms.filter(({ expr }) => contains_complexes(expr)),
+    ...terms.filter(({ expr }) => !containsComplexes(expr)),
+    ...terms.filter(({ expr }) => containsComplexes(expr)),
   ];
   return withTerms(node, ordered);
 }
 
 /** a+bi becomes a-bi, in new nodes. */
 function conjugateOf(node: Sum): MathExpr {
-  const last = node.args_expr.length - 1;
+  const last = node.argsExpr.length - 1;
   const terms = termsOf(node).map((term) => ({ ...term, expr: copy(term.expr) }));
   return sum(terms.map((term, i) => (i === last ? opposite(term) : term)));
 }

@@ -8,11 +8,11 @@ import {
 } from "../expression/nodes";
 import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
 import { and, compare, copy, or, truth } from "./build";
-import { is_binary_boolop, is_binary_comparator, is_variable } from "./predicates";
+import { isBinaryBoolop, isBinaryComparator, isVariable } from "./predicates";
 import { on, singlePassRule } from "./rewriting";
 
 const isBoolOp = (node: MathExpr, label: "&&" | "||"): node is MathExprBinaryBoolOp =>
-  is_binary_boolop(node) && node.label === label;
+  isBinaryBoolop(node) && node.label === label;
 
 /** The two sides of an OR; anything else is its own only alternative. */
 const alternativesOf = (condition: MathExpr) =>
@@ -21,7 +21,7 @@ const alternativesOf = (condition: MathExpr) =>
 /** (A OR B) AND C becomes (A AND C) OR (B AND C). */
 export const expandBooleanAndOfOrs = singlePassRule(
   "EXPAND_BOOLEAN_AND_OF_ORS",
-  on(is_binary_boolop, (node) => {
+  on(isBinaryBoolop, (node) => {
     const onLeft = alternativesOf(node.left);
     const onRight = alternativesOf(node.right);
     if (node.label !== OpLabel.AND || onLeft.length + onRight.length === 2) return undefined;
@@ -42,9 +42,9 @@ interface Bound {
 }
 
 function readBound(node: MathExpr): Bound | undefined {
-  if (!is_binary_comparator(node) || node.label === OpLabel.EQUALS) return undefined;
+  if (!isBinaryComparator(node) || node.label === OpLabel.EQUALS) return undefined;
   const value = getApproxValueFromEvaluableExpr(node.right);
-  if (!is_variable(node.left) || value === undefined) return undefined;
+  if (!isVariable(node.left) || value === undefined) return undefined;
   const isLower = holds(node.label, 1, 0);
   const isIncluded = holds(node.label, 0, 0);
   return { condition: node, isLower, value, cut: isLower === isIncluded ? -1 : 1 };
@@ -114,7 +114,7 @@ function joinWithTruthValue({ label, left, right }: MathExprBinaryBoolOp): MathE
 /** x = 0 OR x = 0, as x² = 0 ends, becomes x = 0. */
 export const simplifyBooleansOfUnknownConditions = singlePassRule(
   "SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS",
-  on(is_binary_boolop, (node) => {
+  on(isBinaryBoolop, (node) => {
     const isRepeated = node.left.equals(node.right);
     const merged = isRepeated ? node.left : (mergeBounds(node) ?? joinWithTruthValue(node));
     return merged && !merged.equals(node) ? { node: merged, step: {} } : undefined;

@@ -16,15 +16,15 @@ import {
 } from "./build";
 import {
   type Fraction,
-  is_derivative,
-  is_exp,
-  is_fraction,
-  is_ln,
-  is_nary_product,
-  is_nary_sum,
-  is_sqrt,
-  is_variable,
+  isDerivative,
+  isExp,
+  isFraction,
   isFunctionOfOne,
+  isLn,
+  isNaryProduct,
+  isNarySum,
+  isSqrt,
+  isVariable,
   type Product,
   type Sum,
 } from "./predicates";
@@ -34,13 +34,13 @@ import { getAXElementOrXElementA, isAXElementPoweredPositiveInt, isConstant } fr
 /** The parts of a function that a formula names. */
 type Parts = Omit<
   ComputeDerivativeStep,
-  "old_expr_str" | "function_to_derive_str" | "new_expr_str" | "case_explanation"
+  "oldExprStr" | "functionToDeriveStr" | "newExprStr" | "caseExplanation"
 >;
 
 /** The next layer of a derivative, and the number of the formula that gave it. */
 interface Derived {
   readonly node: MathExpr;
-  readonly case_explanation: number;
+  readonly caseExplanation: number;
   readonly parts?: Parts;
 }
 
@@ -53,16 +53,16 @@ const call = (name: string, argument: MathExpr) => new MathExprFunction(name, [c
 
 export const computeDerivative = singlePassRule(
   "COMPUTE_DERIVATIVE",
-  within(is_derivative, (node, { total_expr }) => {
-    const derived = derive(node.expr, total_expr);
+  within(isDerivative, (node, { totalExpr }) => {
+    const derived = derive(node.expr, totalExpr);
     return (
       derived && {
         node: derived.node,
         step: {
-          old_expr_str: toHumanString(node),
-          function_to_derive_str: toHumanString(node.expr),
-          new_expr_str: toHumanString(derived.node),
-          case_explanation: derived.case_explanation,
+          oldExprStr: toHumanString(node),
+          functionToDeriveStr: toHumanString(node.expr),
+          newExprStr: toHumanString(derived.node),
+          caseExplanation: derived.caseExplanation,
           ...derived.parts,
         },
       }
@@ -71,19 +71,19 @@ export const computeDerivative = singlePassRule(
 );
 
 /** What is constant is judged on the whole statement: beside an x, every other letter is. */
-function derive(expr: MathExpr, total_expr: MathExpr): Derived | undefined {
-  if (isConstant(expr, total_expr)) return { node: num(0), case_explanation: 1 };
-  const derived = derivePower(expr, total_expr) ?? deriveMultiple(expr, total_expr);
+function derive(expr: MathExpr, totalExpr: MathExpr): Derived | undefined {
+  if (isConstant(expr, totalExpr)) return { node: num(0), caseExplanation: 1 };
+  const derived = derivePower(expr, totalExpr) ?? deriveMultiple(expr, totalExpr);
   if (derived) return derived;
-  if (is_fraction(expr)) return deriveFraction(expr, total_expr);
-  if (is_nary_product(expr)) return deriveProduct(expr);
-  return is_nary_sum(expr) ? deriveSum(expr) : deriveFunction(expr);
+  if (isFraction(expr)) return deriveFraction(expr, totalExpr);
+  if (isNaryProduct(expr)) return deriveProduct(expr);
+  return isNarySum(expr) ? deriveSum(expr) : deriveFunction(expr);
 }
 
 /** x³ gives 3x^(3-1). */
-function derivePower(expr: MathExpr, total_expr: MathExpr): Derived | undefined {
-  const term = isAXElementPoweredPositiveInt(expr, total_expr);
-  if (!term || numberOf(term.A) !== 1 || !is_variable(term.XElementUnderPower)) {
+function derivePower(expr: MathExpr, totalExpr: MathExpr): Derived | undefined {
+  const term = isAXElementPoweredPositiveInt(expr, totalExpr);
+  if (!term || numberOf(term.A) !== 1 || !isVariable(term.XElementUnderPower)) {
     return undefined;
   }
   const variable = term.XElementUnderPower;
@@ -92,17 +92,17 @@ function derivePower(expr: MathExpr, total_expr: MathExpr): Derived | undefined 
   const rest = exponent === 2 ? copy(variable) : power(copy(variable), lowered);
   return {
     node: product([num(exponent), rest]),
-    case_explanation: 2,
-    parts: { variable_str: toHumanString(variable), exponent_str: String(exponent) },
+    caseExplanation: 2,
+    parts: { variableStr: toHumanString(variable), exponentStr: String(exponent) },
   };
 }
 
 /** 5x gives 5, and 5u gives 5 times the derivative of u. */
-function deriveMultiple(expr: MathExpr, total_expr: MathExpr): Derived | undefined {
-  const term = getAXElementOrXElementA(expr, total_expr);
+function deriveMultiple(expr: MathExpr, totalExpr: MathExpr): Derived | undefined {
+  const term = getAXElementOrXElementA(expr, totalExpr);
   if (!term) return undefined;
   const { A, XElement } = term;
-  if (is_variable(XElement)) return takeOutFactor(A, XElement, copy(A), 4);
+  if (isVariable(XElement)) return takeOutFactor(A, XElement, copy(A), 4);
   if (numberOf(A) === 1) return undefined;
   return takeOutFactor(A, XElement, product([copy(A), derivativeOf(XElement)]), 3);
 }
@@ -111,19 +111,19 @@ const takeOutFactor = (
   factor: MathExpr,
   rest: MathExpr,
   node: MathExpr,
-  case_explanation: 3 | 4,
+  caseExplanation: 3 | 4,
 ): Derived => ({
   node,
-  case_explanation,
+  caseExplanation,
   parts: {
-    kcoeff_str: toHumanString(factor),
-    function_after_kcoeff_str: toHumanString(rest),
-    ...(is_fraction(factor) ? { deno_is_constant: true } : {}),
+    kcoeffStr: toHumanString(factor),
+    functionAfterKcoeffStr: toHumanString(rest),
+    ...(isFraction(factor) ? { denoIsConstant: true } : {}),
   },
 });
 
-function deriveFraction({ left: u, right: v }: Fraction, total_expr: MathExpr): Derived {
-  if (isConstant(v, total_expr)) {
+function deriveFraction({ left: u, right: v }: Fraction, totalExpr: MathExpr): Derived {
+  if (isConstant(v, totalExpr)) {
     const factor = fraction(num(1), copy(v));
     return takeOutFactor(factor, u, product([factor, derivativeOf(u)]), 3);
   }
@@ -137,40 +137,40 @@ function deriveFraction({ left: u, right: v }: Fraction, total_expr: MathExpr): 
         ]),
         squared(v),
       ),
-      case_explanation: 9,
-      parts: { old_nume_function_str: toHumanString(u), old_deno_function_str: deno },
+      caseExplanation: 9,
+      parts: { oldNumeFunctionStr: toHumanString(u), oldDenoFunctionStr: deno },
     };
   }
   const result = neg(derivativeOver(v, squared(v)));
-  return chain(v, result, 7, { old_deno_function_str: deno }, { variable_str: deno });
+  return chain(v, result, 7, { oldDenoFunctionStr: deno }, { variableStr: deno });
 }
 
 /** uv gives u'v+uv'; with more factors, v is all but the first. */
-function deriveProduct({ args_expr: [u, ...others] }: Product): Derived {
+function deriveProduct({ argsExpr: [u, ...others] }: Product): Derived {
   const v = product(others);
   return {
     node: sum([
       plus(product([derivativeOf(u), copy(v)])),
       plus(product([copy(u), derivativeOf(v)])),
     ]),
-    case_explanation: 10,
+    caseExplanation: 10,
     parts: {
-      old_factor1_function_str: toHumanString(u),
-      old_factor2_function_str: toHumanString(v),
+      oldFactor1FunctionStr: toHumanString(u),
+      oldFactor2FunctionStr: toHumanString(v),
     },
   };
 }
 
 function deriveSum(expr: Sum): Derived {
   const terms = termsOf(expr).map((term) => ({ ...term, expr: derivativeOf(term.expr) }));
-  return { node: sum(terms), case_explanation: 13 };
+  return { node: sum(terms), caseExplanation: 13 };
 }
 
 const timesDerivativeOf = (u: MathExpr, outer: MathExpr) =>
-  is_variable(u) ? outer : product([derivativeOf(u), outer]);
+  isVariable(u) ? outer : product([derivativeOf(u), outer]);
 
 const derivativeOver = (u: MathExpr, denominator: MathExpr) =>
-  fraction(is_variable(u) ? num(1) : derivativeOf(u), denominator);
+  fraction(isVariable(u) ? num(1) : derivativeOf(u), denominator);
 
 /**
  * The derivative of a function of u. Its formulas come in pairs: one for a variable, and the next
@@ -183,27 +183,27 @@ const chain = (
   parts: Parts,
   partsOfVariable?: Parts,
 ): Derived =>
-  is_variable(u)
-    ? { node, case_explanation: formula, parts: partsOfVariable }
-    : { node, case_explanation: formula + 1, parts };
+  isVariable(u)
+    ? { node, caseExplanation: formula, parts: partsOfVariable }
+    : { node, caseExplanation: formula + 1, parts };
 
 function deriveFunction(expr: MathExpr): Derived | undefined {
   // What stands under the root, in the exponent or between the brackets.
   const u = expr.children.at(-1)!;
   const text = toHumanString(u);
-  if (is_sqrt(expr)) {
+  if (isSqrt(expr)) {
     const result = derivativeOver(u, product([num(2), copy(expr)]));
-    return chain(u, result, 11, { function_under_sqrt_str: text }, { variable_str: text });
+    return chain(u, result, 11, { functionUnderSqrtStr: text }, { variableStr: text });
   }
-  if (is_exp(expr)) {
-    return chain(u, timesDerivativeOf(u, copy(expr)), 14, { function_in_expo_str: text });
+  if (isExp(expr)) {
+    return chain(u, timesDerivativeOf(u, copy(expr)), 14, { functionInExpoStr: text });
   }
-  if (is_ln(expr)) return chain(u, derivativeOver(u, copy(u)), 16, { function_in_ln_str: text });
+  if (isLn(expr)) return chain(u, derivativeOver(u, copy(u)), 16, { functionInLnStr: text });
   if (isFunctionOfOne(expr, "cos")) {
-    return chain(u, neg(timesDerivativeOf(u, call("sin", u))), 18, { function_in_cos_str: text });
+    return chain(u, neg(timesDerivativeOf(u, call("sin", u))), 18, { functionInCosStr: text });
   }
   if (isFunctionOfOne(expr, "sin")) {
-    return chain(u, timesDerivativeOf(u, call("cos", u)), 20, { function_in_sin_str: text });
+    return chain(u, timesDerivativeOf(u, call("cos", u)), 20, { functionInSinStr: text });
   }
   return undefined;
 }

@@ -1,7 +1,7 @@
 import { ExprType, isMinus, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
 import {
-  isInnerExprEnclosed_LeftMostArg,
-  isInnerExprEnclosed_RightArg,
+  isInnerExprEnclosedLeftMostArg,
+  isInnerExprEnclosedRightArg,
 } from "../expression/printing";
 import type {
   DistributedItem,
@@ -11,7 +11,7 @@ import type {
 import {
   copy,
   minus,
-  nodeidsOf,
+  nodeIdsOf,
   opposite,
   plus,
   product,
@@ -21,13 +21,13 @@ import {
   termsOf,
   withTerms,
 } from "./build";
-import { contains_complexes, is_complex_i } from "./complex";
+import { containsComplexes, isComplexI } from "./complex";
 import {
-  is_nary_operator,
-  is_nary_product,
-  is_nary_sum,
-  is_parenthesis,
-  is_sum_or_minus,
+  isNaryOperator,
+  isNaryProduct,
+  isNarySum,
+  isParenthesis,
+  isSumOrMinus,
   type MinusOver,
   type Product,
   type Sum,
@@ -35,27 +35,27 @@ import {
 import { loopRule, on, type Rewrite, singlePassRule, within } from "./rewriting";
 
 /** Whether an expression would be printed between these brackets anyway. */
-function is_parenthesis_necessary(node: MathExprUnaryOp, parent: MathExpr | undefined): boolean {
+function isParenthesisNecessary(node: MathExprUnaryOp, parent: MathExpr | undefined): boolean {
   if (!parent) return false;
   const { label, type } = node.expr;
   const isLeftMost =
-    (parent.type === ExprType.BINARY_OP || is_nary_operator(parent)) && parent.children[0] === node;
+    (parent.type === ExprType.BINARY_OP || isNaryOperator(parent)) && parent.children[0] === node;
   return isLeftMost
-    ? isInnerExprEnclosed_LeftMostArg(parent.label, label, type)
-    : isInnerExprEnclosed_RightArg(parent.label, parent.type, label, type);
+    ? isInnerExprEnclosedLeftMostArg(parent.label, label, type)
+    : isInnerExprEnclosedRightArg(parent.label, parent.type, label, type);
 }
 
 /** Brackets that the printed form needs go silently: they are printed again. */
 export const removeParenthesis = loopRule(
   "REMOVE_PARENTHESIS",
-  within(is_parenthesis, (node, { parent }) =>
-    is_parenthesis_necessary(node, parent)
+  within(isParenthesis, (node, { parent }) =>
+    isParenthesisNecessary(node, parent)
       ? { node: node.expr }
       : {
           node: node.expr,
           step: {
-            unnecessary_parenthesis_nodeid: node.nodeid,
-            result_nodeid: node.expr.nodeid,
+            unnecessaryParenthesisNodeId: node.nodeId,
+            resultNodeId: node.expr.nodeId,
           },
         },
   ),
@@ -63,10 +63,10 @@ export const removeParenthesis = loopRule(
 
 /** A product with a sum among its factors; a sum of real numbers times i is left as it is. */
 function isDistributable(node: MathExpr): node is Product {
-  if (!is_nary_product(node)) return false;
-  const sums = node.args_expr.filter(is_nary_sum);
+  if (!isNaryProduct(node)) return false;
+  const sums = node.argsExpr.filter(isNarySum);
   if (sums.length !== 1) return sums.length > 1;
-  return node.args_expr.filter(is_complex_i).length !== 1 || contains_complexes(sums[0]);
+  return node.argsExpr.filter(isComplexI).length !== 1 || containsComplexes(sums[0]);
 }
 
 /** What a product becomes. */
@@ -76,17 +76,17 @@ interface Distribution {
   readonly tookMinus: boolean;
   readonly items: Omit<
     DistributedSumFactorsStep,
-    "processed_product_nodeid" | "generated_expression_nodeid"
+    "processedProductNodeId" | "generatedExpressionNodeId"
   >;
 }
 
 /** Multiplies a product's first sum by the next factor, if that is a sum, or by all the others. */
 function performDistributionOfOneOrTwoSumFactors(node: Product, hasMinus: boolean): Distribution {
-  const index = node.args_expr.findIndex(is_nary_sum);
-  const left = node.args_expr.slice(0, index);
-  const [first, ...right] = node.args_expr.slice(index);
+  const index = node.argsExpr.findIndex(isNarySum);
+  const left = node.argsExpr.slice(0, index);
+  const [first, ...right] = node.argsExpr.slice(index);
   const [second, ...others] = right;
-  if (!second || !is_nary_sum(second)) {
+  if (!second || !isNarySum(second)) {
     return distributeOtherFactors(termsOf(first), left, right, hasMinus && left.length > 0);
   }
   const { terms, ...distribution } = distributeSums(termsOf(first), termsOf(second));
@@ -119,10 +119,10 @@ function distributeOtherFactors(
     })),
     tookMinus,
     items: {
-      first_sum_nodeids: terms.map(({ expr }, i) => distributedItem(expr, [products[i].term])),
-      second_sum_nodeids: [],
-      other_factors_left: left.map(copies("left")),
-      other_factors_right: right.map(copies("right")),
+      firstSumNodeIds: terms.map(({ expr }, i) => distributedItem(expr, [products[i].term])),
+      secondSumNodeIds: [],
+      otherFactorsLeft: left.map(copies("left")),
+      otherFactorsRight: right.map(copies("right")),
     },
   };
 }
@@ -140,27 +140,27 @@ function distributeSums(first: readonly Term[], second: readonly Term[]): Distri
     terms: products.flat().map(({ a, b, subtracted }) => ({ expr: product([a, b]), subtracted })),
     tookMinus: false,
     items: {
-      first_sum_nodeids: first.map(({ expr }, i) =>
+      firstSumNodeIds: first.map(({ expr }, i) =>
         distributedItem(
           expr,
           products[i].map(({ a }) => a),
         ),
       ),
-      second_sum_nodeids: second.map(({ expr }, i) =>
+      secondSumNodeIds: second.map(({ expr }, i) =>
         distributedItem(
           expr,
           products.map((row) => row[i].b),
         ),
       ),
-      other_factors_left: [],
-      other_factors_right: [],
+      otherFactorsLeft: [],
+      otherFactorsRight: [],
     },
   };
 }
 
 const distributedItem = (old: MathExpr, copies: readonly MathExpr[]): DistributedItem => ({
-  old_nodeid: old.nodeid,
-  new_nodeids: nodeidsOf(copies),
+  oldNodeId: old.nodeId,
+  newNodeIds: nodeIdsOf(copies),
 });
 
 const distributedFactors = (
@@ -171,20 +171,19 @@ const distributedFactors = (
 ): Rewrite<DistributedSumFactorsStep> => ({
   node,
   step: {
-    processed_product_nodeid: distributed.nodeid,
-    generated_expression_nodeid: generated.nodeid,
+    processedProductNodeId: distributed.nodeId,
+    generatedExpressionNodeId: generated.nodeId,
     ...items,
   },
 });
 
-const is_unary_minus_of_product_with_distributable_factor = (
-  node: MathExpr,
-): node is MinusOver<Product> => isMinus(node) && isDistributable(node.expr);
+const isUnaryMinusOfProductWithDistributableFactor = (node: MathExpr): node is MinusOver<Product> =>
+  isMinus(node) && isDistributable(node.expr);
 
 export const distributeSumFactors = singlePassRule(
   "DISTRIBUTE_SUM_FACTORS",
   /** x+a·(b+c) becomes x+a·b+a·c, and x-(b+c)·a becomes x-(b·a+c·a). */
-  on(is_nary_sum, (node) => {
+  on(isNarySum, (node) => {
     const terms = termsOf(node);
     const term = terms.find(({ expr }) => isDistributable(expr));
     if (!term || !isDistributable(term.expr)) return undefined;
@@ -200,7 +199,7 @@ export const distributeSumFactors = singlePassRule(
     return distributedFactors(result, term.expr, newTerms[0].expr, distribution);
   }),
   /** -a·(b+c) becomes -a·b-a·c, and -(b+c)·a becomes -(b·a+c·a). */
-  on(is_unary_minus_of_product_with_distributable_factor, (node) => {
+  on(isUnaryMinusOfProductWithDistributableFactor, (node) => {
     const distribution = performDistributionOfOneOrTwoSumFactors(node.expr, true);
     const generated = sum(distribution.terms);
     const result = distribution.tookMinus ? generated : node.rebuild([generated]);
@@ -208,27 +207,27 @@ export const distributeSumFactors = singlePassRule(
   }),
   /** a·(b+c) becomes a·b+a·c. */
   within(isDistributable, (node, { parent }) => {
-    if (is_sum_or_minus(parent)) return undefined;
+    if (isSumOrMinus(parent)) return undefined;
     const distribution = performDistributionOfOneOrTwoSumFactors(node, false);
     const generated = sum(distribution.terms);
     return distributedFactors(generated, node, generated, distribution);
   }),
 );
 
-const is_distributable_unary_minus = (node: MathExpr): node is MinusOver<Sum> =>
-  isMinus(node) && is_nary_sum(node.expr);
+const isDistributableUnaryMinus = (node: MathExpr): node is MinusOver<Sum> =>
+  isMinus(node) && isNarySum(node.expr);
 
 export const distributeMinusSigns = loopRule(
   "DISTRIBUTE_MINUS_SIGNS",
   /** -(a-b) becomes -a+b. */
-  on(is_distributable_unary_minus, (node) => {
+  on(isDistributableUnaryMinus, (node) => {
     const result = sum(termsOf(node.expr).map(opposite));
-    return distributedMinus(result, node.expr, node.nodeid);
+    return distributedMinus(result, node.expr, node.nodeId);
   }),
   /** x-(a-b) becomes x-a+b. */
-  on(is_nary_sum, (node) => {
+  on(isNarySum, (node) => {
     const terms = termsOf(node);
-    const term = terms.find(({ expr, subtracted }) => subtracted && is_nary_sum(expr));
+    const term = terms.find(({ expr, subtracted }) => subtracted && isNarySum(expr));
     if (!term) return undefined;
     const result = withTerms(
       node,
@@ -240,14 +239,14 @@ export const distributeMinusSigns = loopRule(
 
 const distributedMinus = (
   result: MathExpr,
-  old_sum: MathExpr,
-  unary_minus_nodeid: number | undefined,
+  oldSum: MathExpr,
+  unaryMinusNodeId: number | undefined,
 ): Rewrite<DistributedMinusSignsStep> => ({
   node: result,
   step: {
-    unary_minus_nodeid,
-    old_sum_nodeid: old_sum.nodeid,
-    new_sum_nodeid: result.nodeid,
-    terms_nodeids: nodeidsOf(old_sum.children),
+    unaryMinusNodeId,
+    oldSumNodeId: oldSum.nodeId,
+    newSumNodeId: result.nodeId,
+    termsNodeIds: nodeIdsOf(oldSum.children),
   },
 });

@@ -13,7 +13,7 @@ import {
   factorsOf,
   fraction,
   neg,
-  nodeidsOf,
+  nodeIdsOf,
   num,
   numberOf,
   product,
@@ -39,14 +39,14 @@ import {
   generateExpressionsForInputDivisorPowers,
 } from "./irreducibleDivisors";
 import {
-  is_binary_comparator,
-  is_fraction,
-  is_nary_product,
-  is_nary_product_or_fraction,
-  is_nary_sum,
-  is_positive_int_pow_of_value,
-  is_value,
+  isBinaryComparator,
+  isFraction,
   isInequation,
+  isNaryProduct,
+  isNaryProductOrFraction,
+  isNarySum,
+  isPositiveIntPowOfValue,
+  isValue,
   type Sum,
 } from "./predicates";
 import { groupItems, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
@@ -54,50 +54,50 @@ import { isConstant, isSumOfAXElementsAndConstants } from "./unknowns";
 
 /** What becomes of a factor so that the other side of the bar can cancel it. */
 interface FactorDecomposition {
-  readonly factor_type: FactorType;
-  readonly is_sup_node: boolean;
-  readonly will_be_fully_reduced: boolean;
-  readonly divisors_expr: readonly MathExpr[];
+  readonly factorType: FactorType;
+  readonly isSupNode: boolean;
+  readonly willBeFullyReduced: boolean;
+  readonly divisorsExpr: readonly MathExpr[];
 }
 
 type Plan = Map<number, FactorDecomposition>;
 
 /** A factor with the divisors that are still free and those that the other side shares. */
 class FactorState {
-  private readonly prime_divs_not_used: CompatibleMap<Divisor>;
+  private readonly primeDivsNotUsed: CompatibleMap<Divisor>;
   /** By the node id of the factor on the other side. */
-  private readonly prime_divs_used = new Map<number, Divisor[]>();
+  private readonly primeDivsUsed = new Map<number, Divisor[]>();
 
   constructor(
     readonly factor: MathExpr,
-    private readonly is_sup_node: boolean,
+    private readonly isSupNode: boolean,
     readonly decomposed: DecomposedFactor,
   ) {
-    this.prime_divs_not_used = accumulateDivisors([decomposed]);
+    this.primeDivsNotUsed = accumulateDivisors([decomposed]);
   }
 
   powerOf(key: string): number {
-    return this.prime_divs_not_used.get(key)?.power ?? 0;
+    return this.primeDivsNotUsed.get(key)?.power ?? 0;
   }
 
   notifyUsedDivisor(key: string, power: number, partner: FactorState): void {
-    const free = this.prime_divs_not_used.get(key)!;
-    if (free.power === power) this.prime_divs_not_used.remove(key);
-    else this.prime_divs_not_used.set(key, { ...free, power: free.power - power });
-    const shared = this.prime_divs_used.get(partner.factor.nodeid) ?? [];
-    this.prime_divs_used.set(partner.factor.nodeid, [...shared, { ...free, power }]);
+    const free = this.primeDivsNotUsed.get(key)!;
+    if (free.power === power) this.primeDivsNotUsed.remove(key);
+    else this.primeDivsNotUsed.set(key, { ...free, power: free.power - power });
+    const shared = this.primeDivsUsed.get(partner.factor.nodeId) ?? [];
+    this.primeDivsUsed.set(partner.factor.nodeId, [...shared, { ...free, power }]);
   }
 
   /** The factor as what it shares with each factor of the other side, and the rest. */
   decomposition(): FactorDecomposition | undefined {
-    if (this.prime_divs_used.size === 0) return undefined;
-    const shared = [...this.prime_divs_used].sort(([a], [b]) => a - b).map(([, group]) => group);
-    const rest = this.prime_divs_not_used.values();
+    if (this.primeDivsUsed.size === 0) return undefined;
+    const shared = [...this.primeDivsUsed].sort(([a], [b]) => a - b).map(([, group]) => group);
+    const rest = this.primeDivsNotUsed.values();
     return {
-      factor_type: this.decomposed.type,
-      is_sup_node: this.is_sup_node,
-      will_be_fully_reduced: rest.length === 0,
-      divisors_expr: [...shared, rest].flatMap(generateExpressionsForInputDivisorPowers),
+      factorType: this.decomposed.type,
+      isSupNode: this.isSupNode,
+      willBeFullyReduced: rest.length === 0,
+      divisorsExpr: [...shared, rest].flatMap(generateExpressionsForInputDivisorPowers),
     };
   }
 }
@@ -107,11 +107,11 @@ function planEqualFactors(factors: SupAndSubNodes): Plan {
   const plan: Plan = new Map();
   for (const [above, below] of pairEqualFactors(factors)) {
     for (const factor of [above, below]) {
-      plan.set(factor.nodeid, {
-        factor_type: "NOT_CHECKED",
-        is_sup_node: factor === above,
-        will_be_fully_reduced: true,
-        divisors_expr: [factor],
+      plan.set(factor.nodeId, {
+        factorType: "NOT_CHECKED",
+        isSupNode: factor === above,
+        willBeFullyReduced: true,
+        divisorsExpr: [factor],
       });
     }
   }
@@ -119,13 +119,13 @@ function planEqualFactors(factors: SupAndSubNodes): Plan {
 }
 
 /** Takes factors apart just far enough to show the greatest common divisor of both sides. */
-function planSharedDivisors({ sup_nodes, sub_nodes }: SupAndSubNodes, plan: Plan): boolean {
+function planSharedDivisors({ supNodes, subNodes }: SupAndSubNodes, plan: Plan): boolean {
   const statesOf = (factors: readonly MathExpr[], isSup: boolean) =>
     factors
-      .filter((factor) => canCancel(factor) && !plan.has(factor.nodeid))
+      .filter((factor) => canCancel(factor) && !plan.has(factor.nodeId))
       .map((factor) => new FactorState(factor, isSup, decomposeFactor(factor)));
-  const above = statesOf(sup_nodes, true);
-  const below = statesOf(sub_nodes, false);
+  const above = statesOf(supNodes, true);
+  const below = statesOf(subNodes, false);
   const keys = accumulateDivisors(above.map((state) => state.decomposed)).keys();
   for (const key of keys.filter((key) => key !== "-1")) {
     for (const factor of above) {
@@ -140,15 +140,15 @@ function planSharedDivisors({ sup_nodes, sub_nodes }: SupAndSubNodes, plan: Plan
   const sizeBefore = plan.size;
   for (const state of [...above, ...below]) {
     const decomposition = state.decomposition();
-    if (decomposition) plan.set(state.factor.nodeid, decomposition);
+    if (decomposition) plan.set(state.factor.nodeId, decomposition);
   }
   return plan.size > sizeBefore;
 }
 
 /** The numerators and denominators that a product or fraction shows at its first level. */
 function sidesOfFractions(node: MathExpr): readonly MathExpr[] {
-  if (is_fraction(node)) return node.children;
-  return is_nary_product(node) || isMinus(node) ? node.children.flatMap(sidesOfFractions) : [];
+  if (isFraction(node)) return node.children;
+  return isNaryProduct(node) || isMinus(node) ? node.children.flatMap(sidesOfFractions) : [];
 }
 
 /** A side whose factors will all cancel gets a 1, the last one standing. */
@@ -157,11 +157,11 @@ function addLastOnesStanding(node: MathExpr, plan: Plan): boolean {
   for (const side of sidesOfFractions(node)) {
     const factors = factorsOfSide(side).map((factor) => ({
       factor,
-      planned: plan.get(factor.nodeid),
+      planned: plan.get(factor.nodeId),
     }));
-    if (!factors.every(({ planned }) => planned?.will_be_fully_reduced)) continue;
+    if (!factors.every(({ planned }) => planned?.willBeFullyReduced)) continue;
     const { factor, planned } = factors.at(-1)!;
-    plan.set(factor.nodeid, { ...planned!, divisors_expr: [...planned!.divisors_expr, num(1)] });
+    plan.set(factor.nodeId, { ...planned!, divisorsExpr: [...planned!.divisorsExpr, num(1)] });
     hasAdded = true;
   }
   return hasAdded;
@@ -170,21 +170,21 @@ function addLastOnesStanding(node: MathExpr, plan: Plan): boolean {
 /** 12/18 becomes (6·2)/(6·3), so that the next rule can cancel what both sides share. */
 export const decomposeFactorsInProductsWithFractionsSmartly = singlePassRule(
   "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY",
-  within(is_nary_product_or_fraction, (node, { parent }) => {
+  within(isNaryProductOrFraction, (node, { parent }) => {
     if (isFractionFactor(node, parent)) return undefined;
     const factors = buildSupAndSubNodes(node);
-    if (!factors.sub_nodes.some(canCancel)) return undefined;
+    if (!factors.subNodes.some(canCancel)) return undefined;
     const plan = planEqualFactors(factors);
     const hasDecomposed = planSharedDivisors(factors, plan);
     const hasAdded = addLastOnesStanding(node, plan);
     if (!hasDecomposed && !hasAdded) return undefined;
     return {
-      node: replaceFactors(node, (factor) => plan.get(factor.nodeid)?.divisors_expr ?? [factor])!,
+      node: replaceFactors(node, (factor) => plan.get(factor.nodeId)?.divisorsExpr ?? [factor])!,
       step: {
-        decomposition_info: new Map(
-          [...plan].map(([nodeid, { factor_type, is_sup_node, divisors_expr }]) => [
-            nodeid,
-            { factor_type, is_sup_node, decomp_nodeids: nodeidsOf(divisors_expr) },
+        decompositionInfo: new Map(
+          [...plan].map(([nodeId, { factorType, isSupNode, divisorsExpr }]) => [
+            nodeId,
+            { factorType, isSupNode, decompNodeIds: nodeIdsOf(divisorsExpr) },
           ]),
         ),
       },
@@ -192,19 +192,19 @@ export const decomposeFactorsInProductsWithFractionsSmartly = singlePassRule(
   }),
 );
 
-const is_nary_sum_with_fraction_terms = (node: MathExpr): node is Sum =>
-  is_nary_sum(node) && node.args_expr.some(is_fraction);
+const isNarySumWithFractionTerms = (node: MathExpr): node is Sum =>
+  isNarySum(node) && node.argsExpr.some(isFraction);
 
 /** Whether all terms go over one denominator, or those with the unknown apart from the others. */
 function shouldAllTermsBeReducedToCommonDenominator(
   node: Sum,
   parent: MathExpr | undefined,
 ): boolean {
-  if (!parent || !is_binary_comparator(parent)) return true;
+  if (!parent || !isBinaryComparator(parent)) return true;
   const shared = isSumOfAXElementsAndConstants(node, parent);
   const unknown = shared?.XElement;
   const isUnknownInDenominator =
-    unknown !== undefined && is_fraction(unknown) && !isConstant(unknown.right, parent);
+    unknown !== undefined && isFraction(unknown) && !isConstant(unknown.right, parent);
   if (isInequation(parent) && numberOf(parent.right) === 0 && isUnknownInDenominator) return true;
   return !shared && (numberOf(parent.left) === 0 || numberOf(parent.right) === 0);
 }
@@ -221,15 +221,15 @@ function getInputTermSets(node: Sum, together: boolean): readonly (readonly Term
 
 /** The factors of a term, its minus and the sides of its fractions kept as they are. */
 function factorsOfTerm(term: MathExpr): SupAndSubNodes {
-  if (is_fraction(term)) {
-    return { sup_nodes: factorsOf(term.left), sub_nodes: factorsOf(term.right) };
+  if (isFraction(term)) {
+    return { supNodes: factorsOf(term.left), subNodes: factorsOf(term.right) };
   }
   if (isMinus(term)) {
-    const { sup_nodes, sub_nodes } = factorsOfTerm(term.expr);
-    return { sup_nodes: [neg(product(sup_nodes))], sub_nodes };
+    const { supNodes, subNodes } = factorsOfTerm(term.expr);
+    return { supNodes: [neg(product(supNodes))], subNodes };
   }
-  if (!is_nary_product(term)) return { sup_nodes: [term], sub_nodes: [] };
-  return joinFactors(term.args_expr.map(factorsOfTerm));
+  if (!isNaryProduct(term)) return { supNodes: [term], subNodes: [] };
+  return joinFactors(term.argsExpr.map(factorsOfTerm));
 }
 
 /** A term and what its denominator lacks, to be multiplied above and below its bar. */
@@ -243,22 +243,22 @@ function extendTerm(
   factors: SupAndSubNodes,
   missing: readonly Divisor[],
 ): ExtendedTerm {
-  const sup_nodes = generateExpressionsForInputDivisorPowers(missing);
-  return { ...term, factors, added: { sup_nodes, sub_nodes: sup_nodes.map(copy) } };
+  const supNodes = generateExpressionsForInputDivisorPowers(missing);
+  return { ...term, factors, added: { supNodes, subNodes: supNodes.map(copy) } };
 }
 
 const recordOf = ({ expr, added }: ExtendedTerm): ReducedTerm => ({
-  nodeid: expr.nodeid,
-  new_smart_factors: added.sup_nodes.map((factor, i) => ({
-    sup_nodeid: factor.nodeid,
-    sub_nodeid: added.sub_nodes[i].nodeid,
+  nodeId: expr.nodeId,
+  newSmartFactors: added.supNodes.map((factor, i) => ({
+    supNodeId: factor.nodeId,
+    subNodeId: added.subNodes[i].nodeId,
   })),
 });
 
 const recordOfFraction = (term: ExtendedTerm): ReducedFraction => ({
   ...recordOf(term),
-  den_str: toHumanString(product(term.factors.sub_nodes)),
-  sub_nodeids: nodeidsOf(term.factors.sub_nodes),
+  denStr: toHumanString(product(term.factors.subNodes)),
+  subNodeIds: nodeIdsOf(term.factors.subNodes),
 });
 
 interface ReducedTerms {
@@ -269,35 +269,32 @@ interface ReducedTerms {
 /** Multiplies each term above and below its bar by what its denominator lacks. */
 function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | undefined {
   const factors = terms.map(({ expr }) => factorsOfTerm(expr));
-  const divisors = factors.map((each) => accumulateDivisors(each.sub_nodes.map(decomposeFactor)));
+  const divisors = factors.map((each) => accumulateDivisors(each.subNodes.map(decomposeFactor)));
   const ppcm = leastCommonMultiple(divisors.map((each) => each.values()));
   const ppcmExprs = generateExpressionsForInputDivisorPowers(ppcm);
   // Numbers that are too large to be multiplied would not match from term to term.
-  const isExact = !ppcmExprs.some(is_positive_int_pow_of_value);
-  if (!isExact || ppcmExprs.filter(is_value).length > 1) return undefined;
+  const isExact = !ppcmExprs.some(isPositiveIntPowOfValue);
+  if (!isExact || ppcmExprs.filter(isValue).length > 1) return undefined;
 
   const extended = terms.map((term, i) =>
     extendTerm(term, factors[i], missingDivisors(ppcm, divisors[i])),
   );
-  if (extended.every(({ added }) => added.sup_nodes.length === 0)) return undefined;
+  if (extended.every(({ added }) => added.supNodes.length === 0)) return undefined;
   const commonDenominator = product(ppcmExprs);
   const denominators = writeAlike(
-    extended.map((term) => product([...term.factors.sub_nodes, ...term.added.sub_nodes])),
+    extended.map((term) => product([...term.factors.subNodes, ...term.added.subNodes])),
     commonDenominator,
   );
-  const hasDenominator = (term: ExtendedTerm) => term.factors.sub_nodes.length > 0;
+  const hasDenominator = (term: ExtendedTerm) => term.factors.subNodes.length > 0;
   return {
     terms: extended.map((term, i) => ({
-      expr: fraction(
-        product([...term.factors.sup_nodes, ...term.added.sup_nodes]),
-        denominators[i],
-      ),
+      expr: fraction(product([...term.factors.supNodes, ...term.added.supNodes]), denominators[i]),
       subtracted: term.subtracted,
     })),
     step: {
-      terms_with_denominator: extended.filter(hasDenominator).map(recordOfFraction),
-      terms_without_denominator: extended.filter((term) => !hasDenominator(term)).map(recordOf),
-      ppcm_str: toHumanString(commonDenominator),
+      termsWithDenominator: extended.filter(hasDenominator).map(recordOfFraction),
+      termsWithoutDenominator: extended.filter((term) => !hasDenominator(term)).map(recordOf),
+      ppcmStr: toHumanString(commonDenominator),
     },
   };
 }
@@ -307,7 +304,7 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
  * (x-1)·(x+1) would be cancelled again before the terms could be merged.
  */
 function writeAlike(denominators: readonly MathExpr[], common: MathExpr): readonly MathExpr[] {
-  const holdSums = denominators.some((each) => factorsOf(each).some(is_nary_sum));
+  const holdSums = denominators.some((each) => factorsOf(each).some(isNarySum));
   const areAlike = denominators.every((each) => equalsOrderNoCare(each, denominators[0]));
   if (!holdSums || areAlike) return denominators;
   return denominators.map((each) => (equalsOrderNoCare(each, common) ? each : copy(common)));
@@ -335,8 +332,7 @@ const reduceTermSetToCommonDenominator =
     const together = shouldAllTermsBeReducedToCommonDenominator(node, parent);
     const sets = getInputTermSets(node, together);
     const terms = sets[index];
-    if (!terms || terms.length < 2 || !terms.some(({ expr }) => is_fraction(expr)))
-      return undefined;
+    if (!terms || terms.length < 2 || !terms.some(({ expr }) => isFraction(expr))) return undefined;
     const reduced = putTermsToCommonDenominator(terms);
     if (!reduced) return undefined;
     const all = sets.flatMap((set) => (set === terms ? reduced.terms : set));
@@ -348,6 +344,6 @@ const reduceTermSetToCommonDenominator =
 
 export const reduceAllFractionTermsToCommonDenominator = singlePassRule(
   "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR",
-  within(is_nary_sum_with_fraction_terms, reduceTermSetToCommonDenominator(0)),
-  within(is_nary_sum_with_fraction_terms, reduceTermSetToCommonDenominator(1)),
+  within(isNarySumWithFractionTerms, reduceTermSetToCommonDenominator(0)),
+  within(isNarySumWithFractionTerms, reduceTermSetToCommonDenominator(1)),
 );

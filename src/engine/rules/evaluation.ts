@@ -1,7 +1,7 @@
 import type { MathExpr } from "../expression/nodes";
 import { approximate, roundTo } from "../expression/numbers";
 import { num, numberOf, opposite, product, replaceItems, sum, type Term, termsOf } from "./build";
-import { is_nary_product, is_nary_sum } from "./predicates";
+import { isNaryProduct, isNarySum } from "./predicates";
 
 /** Below this, a number is what rounding left of a zero, as in the sine of π. */
 const NOISE = 1e-12;
@@ -35,12 +35,12 @@ const isNumeric = (expr: MathExpr) => approximate(expr) !== undefined;
 
 /** The same sum or product with its numeric items as one item, where the first of them stood. */
 function joinNumbers(node: MathExpr): MathExpr {
-  if (is_nary_product(node)) {
-    const numbers = node.args_expr.filter(isNumeric);
+  if (isNaryProduct(node)) {
+    const numbers = node.argsExpr.filter(isNumeric);
     if (numbers.length < 2) return node;
-    return product(replaceItems(node.args_expr, numbers, product(numbers)));
+    return product(replaceItems(node.argsExpr, numbers, product(numbers)));
   }
-  if (is_nary_sum(node)) {
+  if (isNarySum(node)) {
     const terms = termsOf(node);
     const numbers = terms.filter((term) => isNumeric(term.expr));
     if (numbers.length < 2) return node;

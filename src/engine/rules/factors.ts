@@ -1,12 +1,12 @@
 import { equalsOrderNoCare } from "../expression/equality";
 import { isMinus, type MathExpr } from "../expression/nodes";
 import { neg, num, numberOf, product, withFactors } from "./build";
-import { is_fraction, is_nary_product, isZero } from "./predicates";
+import { isFraction, isNaryProduct, isZero } from "./predicates";
 
 /** The factors of a term above and below its bars, in the order of the printing. */
 export interface SupAndSubNodes {
-  readonly sup_nodes: readonly MathExpr[];
-  readonly sub_nodes: readonly MathExpr[];
+  readonly supNodes: readonly MathExpr[];
+  readonly subNodes: readonly MathExpr[];
 }
 
 /**
@@ -14,25 +14,25 @@ export interface SupAndSubNodes {
  * inside a numerator or a denominator is a factor of its own.
  */
 export function buildSupAndSubNodes(node: MathExpr): SupAndSubNodes {
-  if (is_fraction(node)) {
-    return { sup_nodes: factorsOfSide(node.left), sub_nodes: factorsOfSide(node.right) };
+  if (isFraction(node)) {
+    return { supNodes: factorsOfSide(node.left), subNodes: factorsOfSide(node.right) };
   }
-  if (!is_nary_product(node) && !isMinus(node)) return { sup_nodes: [node], sub_nodes: [] };
+  if (!isNaryProduct(node) && !isMinus(node)) return { supNodes: [node], subNodes: [] };
   return joinFactors(node.children.map(buildSupAndSubNodes));
 }
 
 export const joinFactors = (parts: readonly SupAndSubNodes[]): SupAndSubNodes => ({
-  sup_nodes: parts.flatMap((part) => part.sup_nodes),
-  sub_nodes: parts.flatMap((part) => part.sub_nodes),
+  supNodes: parts.flatMap((part) => part.supNodes),
+  subNodes: parts.flatMap((part) => part.subNodes),
 });
 
 /** Whether a node is a fraction in a product. Such a one is rewritten together with the product. */
 export const isFractionFactor = (node: MathExpr, parent: MathExpr | undefined) =>
-  is_fraction(node) && parent !== undefined && is_nary_product(parent);
+  isFraction(node) && parent !== undefined && isNaryProduct(parent);
 
 /** The factors of one side of a fraction. */
 export function factorsOfSide(side: MathExpr): readonly MathExpr[] {
-  return is_nary_product(side) || isMinus(side) ? side.children.flatMap(factorsOfSide) : [side];
+  return isNaryProduct(side) || isMinus(side) ? side.children.flatMap(factorsOfSide) : [side];
 }
 
 /** A factor 1 never cancels, so that a side keeps one; a factor 0 can't. */
@@ -40,11 +40,11 @@ export const canCancel = (factor: MathExpr) => numberOf(factor) !== 1 && !isZero
 
 /** The factors above the bar that stand below it too, each with its partner there. */
 export function pairEqualFactors({
-  sup_nodes,
-  sub_nodes,
-}: SupAndSubNodes): readonly (readonly [sup_node: MathExpr, sub_node: MathExpr])[] {
-  const free = [...sub_nodes];
-  return sup_nodes.flatMap((factor) => {
+  supNodes,
+  subNodes,
+}: SupAndSubNodes): readonly (readonly [supNode: MathExpr, subNode: MathExpr])[] {
+  const free = [...subNodes];
+  return supNodes.flatMap((factor) => {
     const index = free.findIndex((other) => equalsOrderNoCare(factor, other));
     if (index < 0 || !canCancel(factor)) return [];
     return [[factor, free.splice(index, 1)[0]] as const];
@@ -60,11 +60,11 @@ export function replaceFactors(
   replace: (factor: MathExpr) => readonly MathExpr[],
   isInsideFraction = false,
 ): MathExpr | undefined {
-  if (is_nary_product(node)) {
-    const factors = node.args_expr.flatMap((factor) => {
+  if (isNaryProduct(node)) {
+    const factors = node.argsExpr.flatMap((factor) => {
       const replaced = replaceFactors(factor, replace, isInsideFraction);
       if (!replaced) return [];
-      return is_nary_product(replaced) ? replaced.args_expr : [replaced];
+      return isNaryProduct(replaced) ? replaced.argsExpr : [replaced];
     });
     return factors.length === 0 ? undefined : withFactors(node, factors);
   }
@@ -72,7 +72,7 @@ export function replaceFactors(
     const operand = replaceFactors(node.expr, replace, isInsideFraction);
     return operand ? node.rebuild([operand]) : neg(num(1));
   }
-  if (is_fraction(node) && !isInsideFraction) {
+  if (isFraction(node) && !isInsideFraction) {
     return node.rebuild(node.children.map((side) => replaceFactors(side, replace, true) ?? num(1)));
   }
   const factors = replace(node);

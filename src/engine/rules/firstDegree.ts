@@ -9,7 +9,7 @@ import {
   fraction,
   minus,
   neg,
-  nodeidsOf,
+  nodeIdsOf,
   num,
   numberOf,
   opposite,
@@ -21,15 +21,15 @@ import {
   withoutMinus,
 } from "./build";
 import {
-  is_binary_comparator,
-  is_evaluable_in_R,
-  is_fraction,
-  is_ln,
-  is_nary_sum,
-  is_power,
-  is_sqrt,
-  is_variable,
+  isBinaryComparator,
+  isEvaluableInR,
+  isFraction,
   isInequation,
+  isLn,
+  isNarySum,
+  isPower,
+  isSqrt,
+  isVariable,
   isZero,
   lacksValue,
   numericValue,
@@ -50,7 +50,7 @@ const textOf = (value: number | undefined) =>
 /** 2x = 4 becomes 2x/2 = 4/2, and 2x/3 = 4 becomes 3/2·2x/3 = 4·3/2. */
 export const solveAXElementCompB = singlePassRule(
   "SOLVE_AXELEMENT_COMP_B",
-  on(is_binary_comparator, (comp) => {
+  on(isBinaryComparator, (comp) => {
     const term = isAXElementCompB(comp, comp);
     if (!term) return undefined;
     const { A, XElement } = term;
@@ -59,12 +59,12 @@ export const solveAXElementCompB = singlePassRule(
     const isTurned = isInequation(comp) && value !== undefined && value < 0;
     const label = isTurned ? mirror(comp.label) : comp.label;
     const record = {
-      variable_nodeid: XElement.nodeid,
-      variable_str: toHumanString(XElement),
-      change_inequation_operator: isTurned,
-      old_comp_operator: comp.label,
-      A_is_evaluable_in_R: is_evaluable_in_R(A),
-      old_A_str: toHumanString(A),
+      variableNodeId: XElement.nodeId,
+      variableStr: toHumanString(XElement),
+      changeInequationOperator: isTurned,
+      oldCompOperator: comp.label,
+      A_is_evaluable_in_R: isEvaluableInR(A),
+      oldAStr: toHumanString(A),
     };
 
     const inverse = inverseOf(A);
@@ -75,10 +75,10 @@ export const solveAXElementCompB = singlePassRule(
         node: compare(label, product([onLeft, comp.left]), product([comp.right, onRight])),
         step: {
           ...record,
-          build_reciprocal_and_multiply_by_it: true,
+          buildReciprocalAndMultiplyByIt: true,
           A_value_str: textOf(value && roundTo(1 / approximate(A)!, 5)),
-          new_lhs_factor_nodeid: onLeft.nodeid,
-          new_rhs_factor_nodeid: onRight.nodeid,
+          newLhsFactorNodeId: onLeft.nodeId,
+          newRhsFactorNodeId: onRight.nodeId,
         },
       };
     }
@@ -86,10 +86,10 @@ export const solveAXElementCompB = singlePassRule(
       node: compare(label, fraction(comp.left, onLeft), fraction(comp.right, onRight)),
       step: {
         ...record,
-        build_reciprocal_and_multiply_by_it: false,
+        buildReciprocalAndMultiplyByIt: false,
         A_value_str: textOf(value),
-        new_lhs_deno_nodeid: onLeft.nodeid,
-        new_rhs_deno_nodeid: onRight.nodeid,
+        newLhsDenoNodeId: onLeft.nodeId,
+        newRhsDenoNodeId: onRight.nodeId,
       },
     };
   }),
@@ -98,7 +98,7 @@ export const solveAXElementCompB = singlePassRule(
 /** What a fraction, or its opposite, is multiplied by to give 1. */
 function inverseOf(coefficient: MathExpr): MathExpr | undefined {
   const { expr: size, negative } = withoutMinus(coefficient);
-  if (!is_fraction(size)) return undefined;
+  if (!isFraction(size)) return undefined;
   const { left: numerator, right: denominator } = size;
   const inverse = numberOf(numerator) === 1 ? denominator : fraction(denominator, numerator);
   return negative ? neg(inverse) : inverse;
@@ -106,34 +106,34 @@ function inverseOf(coefficient: MathExpr): MathExpr | undefined {
 
 /** The nodes that make up a coefficient: its factors and, below them, its denominator. */
 function piecesOf(coefficient: MathExpr): readonly number[] {
-  const pieces = is_fraction(coefficient)
+  const pieces = isFraction(coefficient)
     ? [...factorsOf(coefficient.left), coefficient.right]
     : factorsOf(coefficient);
-  return nodeidsOf(pieces);
+  return nodeIdsOf(pieces);
 }
 
 /** √3·x+x = 2 becomes x·(√3+1) = 2. */
 export const factorLHSWithXElement = singlePassRule(
   "FACTOR_LHS_WITH_X_ELEMENT",
-  on(is_binary_comparator, (comp) => {
+  on(isBinaryComparator, (comp) => {
     const { left, right } = comp;
-    if (!isConstant(right, comp) || !is_nary_sum(left)) return undefined;
+    if (!isConstant(right, comp) || !isNarySum(left)) return undefined;
     const shared = isSumOfAXElementsAndConstants(left, comp)?.XElement;
-    const terms = left.args_expr.flatMap((term) => getAXElementOrXElementA(term, comp) ?? []);
-    if (!shared || terms.length < left.args_expr.length) return undefined;
+    const terms = left.argsExpr.flatMap((term) => getAXElementOrXElementA(term, comp) ?? []);
+    if (!shared || terms.length < left.argsExpr.length) return undefined;
     const coefficients = terms.map((term) => copy(term.A));
     const XElement = copy(shared);
     const coefficientSum = sum(
-      coefficients.map((expr, i) => ({ expr, subtracted: left.args_invflags[i] })),
+      coefficients.map((expr, i) => ({ expr, subtracted: left.argsInvflags[i] })),
     );
     return {
       node: compare(comp.label, product([XElement, coefficientSum]), right),
       step: {
-        old_A_coeffs_nodeids_arrays: terms.map((term) => piecesOf(term.A)),
-        old_XElements_nodeids: terms.map((term) => term.XElement.nodeid),
-        old_lhs_sum_nodeid: left.nodeid,
-        new_A_coeffs_nodeids: nodeidsOf(coefficients),
-        new_XElement_nodeid: XElement.nodeid,
+        oldACoeffsNodeIdsArrays: terms.map((term) => piecesOf(term.A)),
+        oldXElementsNodeIds: terms.map((term) => term.XElement.nodeId),
+        oldLhsSumNodeId: left.nodeId,
+        newACoeffsNodeIds: nodeIdsOf(coefficients),
+        newXElementNodeId: XElement.nodeId,
       },
     };
   }),
@@ -141,18 +141,18 @@ export const factorLHSWithXElement = singlePassRule(
 
 /** The only term in the unknown, unless it stands in a sum with the unknown below its bar. */
 function findOnlyAXElement(side: MathExpr, comp: MathExprBinaryComp): AXElement | undefined {
-  if (!is_nary_sum(side)) return getAXElementOrXElementA(side, comp);
+  if (!isNarySum(side)) return getAXElementOrXElementA(side, comp);
   const found = termsOf(side).flatMap(({ expr, subtracted }) => {
     const term = getAXElementOrXElementA(expr, comp);
     return term ? { ...term, A: signed({ expr: term.A, subtracted }) } : [];
   });
-  return found.length === 1 && !is_fraction(found[0].XElement) ? found[0] : undefined;
+  return found.length === 1 && !isFraction(found[0].XElement) ? found[0] : undefined;
 }
 
 /** 3 > 2x becomes 2x < 3. A negative term is passed to the other side instead. */
 export const swapCompWhenLeftAndPositiveXElement = singlePassRule(
   "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT",
-  on(is_binary_comparator, (comp) => {
+  on(isBinaryComparator, (comp) => {
     const { left, right } = comp;
     if (!isConstant(left, comp) || isConstant(right, comp)) return undefined;
     const term = findOnlyAXElement(right, comp);
@@ -162,11 +162,11 @@ export const swapCompWhenLeftAndPositiveXElement = singlePassRule(
     return {
       node: compare(mirror(comp.label), right, left),
       step: {
-        coeffA_str: toHumanString(value === undefined ? term.A : num(value)),
-        xelement_str: toHumanString(term.XElement),
-        is_there_comp_op_inversion: isInequation(comp),
-        old_lhs_nodeid: left.nodeid,
-        old_rhs_nodeid: right.nodeid,
+        coeffAStr: toHumanString(value === undefined ? term.A : num(value)),
+        xelementStr: toHumanString(term.XElement),
+        isThereCompOpInversion: isInequation(comp),
+        oldLhsNodeId: left.nodeId,
+        oldRhsNodeId: right.nodeId,
       },
     };
   }),
@@ -187,8 +187,8 @@ function passToOtherSide(comp: MathExprBinaryComp, passed: readonly Term[]) {
       sum([...sideTermsOf(comp.left), ...onLeft]),
       sum([...sideTermsOf(comp.right), ...onRight]),
     ),
-    old_nodeids: passed.map((term) => term.expr.nodeid),
-    new_pairs_nodeids: passed.flatMap((_, i) => [onLeft[i].expr.nodeid, onRight[i].expr.nodeid]),
+    oldNodeIds: passed.map((term) => term.expr.nodeId),
+    newPairsNodeIds: passed.flatMap((_, i) => [onLeft[i].expr.nodeId, onRight[i].expr.nodeId]),
   };
 }
 
@@ -198,7 +198,7 @@ function passToOtherSide(comp: MathExprBinaryComp, passed: readonly Term[]) {
  */
 export const passConstantsToOtherSideIfNecessary = singlePassRule(
   "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY",
-  on(is_binary_comparator, (comp) => {
+  on(isBinaryComparator, (comp) => {
     const linear = isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp);
     const shared = linear ?? isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp, true);
     if (!shared?.XElement) return undefined;
@@ -207,21 +207,21 @@ export const passConstantsToOtherSideIfNecessary = singlePassRule(
     const isFractional =
       isInequation(comp) &&
       !isPolynomial &&
-      is_fraction(XElement) &&
+      isFraction(XElement) &&
       !isConstant(XElement.right, comp);
     const source = isPolynomial || isFractional ? comp.right : comp.left;
     const constants = sideTermsOf(source).filter((term) => isConstant(term.expr, comp));
     if (constants.length === 0 || numberOf(constants[0].expr) === 0) return undefined;
-    const { node, old_nodeids, new_pairs_nodeids } = passToOtherSide(comp, constants);
+    const { node, oldNodeIds, newPairsNodeIds } = passToOtherSide(comp, constants);
     return {
       node,
       step: {
-        pass_constants_from_right_to_left__because_of_polynom: isPolynomial,
-        pass_constants_from_right_to_left__because_of_fractional_inequation: isFractional,
-        comp_op_label: comp.label,
-        is_inequation: isInequation(comp),
-        old_constants_nodeids: old_nodeids,
-        new_constants_pairs_nodeids: new_pairs_nodeids,
+        passConstantsFromRightToLeftBecauseOfPolynom: isPolynomial,
+        passConstantsFromRightToLeftBecauseOfFractionalInequation: isFractional,
+        compOpLabel: comp.label,
+        isInequation: isInequation(comp),
+        oldConstantsNodeIds: oldNodeIds,
+        newConstantsPairsNodeIds: newPairsNodeIds,
       },
     };
   }),
@@ -230,31 +230,31 @@ export const passConstantsToOtherSideIfNecessary = singlePassRule(
 /** Comparisons that other rules solve with the unknown on both sides, and the discriminant's. */
 function isSolvedAsItStands(comp: MathExprBinaryComp): boolean {
   const { left, right } = comp;
-  if (is_variable(left)) return left.label === "D";
-  if (is_power(left) && is_power(right)) {
+  if (isVariable(left)) return left.label === "D";
+  if (isPower(left) && isPower(right)) {
     return !isConstant(left.right, comp) || !isConstant(right.right, comp);
   }
-  return (is_ln(left) && is_ln(right)) || (is_sqrt(left) && is_sqrt(right));
+  return (isLn(left) && isLn(right)) || (isSqrt(left) && isSqrt(right));
 }
 
 /** 2x = x+1 becomes 2x-x = x+1-x. */
 export const passXElementsToLHSIfNecessary = singlePassRule(
   "PASS_XELEMENTS_TO_LHS_IF_NECESSARY",
-  on(is_binary_comparator, (comp) => {
+  on(isBinaryComparator, (comp) => {
     if (isSolvedAsItStands(comp)) return undefined;
     const isAXElement = (expr: MathExpr) => getAXElementOrXElementA(expr, comp) !== undefined;
     const terms = isAXElement(comp.right)
       ? sideTermsOf(comp.right)
       : termsOf(comp.right).filter((term) => isAXElement(term.expr));
     if (terms.length === 0) return undefined;
-    const { node, old_nodeids, new_pairs_nodeids } = passToOtherSide(comp, terms);
+    const { node, oldNodeIds, newPairsNodeIds } = passToOtherSide(comp, terms);
     return {
       node,
       step: {
-        comp_op_label: comp.label,
-        is_inequation: isInequation(comp),
-        old_ax_nodeids: old_nodeids,
-        new_ax_pairs_nodeids: new_pairs_nodeids,
+        compOpLabel: comp.label,
+        isInequation: isInequation(comp),
+        oldAxNodeIds: oldNodeIds,
+        newAxPairsNodeIds: newPairsNodeIds,
       },
     };
   }),

@@ -1,6 +1,6 @@
 import { ExprType, isMinus, type MathExpr, OpLabel } from "../expression/nodes";
 import { factorsOf, minus, product, sum, type Term, termsOf } from "./build";
-import { is_nary_product, is_nary_sum } from "./predicates";
+import { isNaryProduct, isNarySum } from "./predicates";
 import { silentPass } from "./rewriting";
 
 /**
@@ -16,15 +16,15 @@ function flattenNode(node: MathExpr): MathExpr {
     if (label === OpLabel.SUB) return flatSum([...termsOf(left), minus(right)]);
     if (label === OpLabel.MUL) return flatProduct([left, right]);
   }
-  if (is_nary_sum(node)) {
+  if (isNarySum(node)) {
     const terms = termsOf(node);
     const [first] = terms;
-    const isFlat = !terms.some((term) => !term.subtracted && is_nary_sum(term.expr));
+    const isFlat = !terms.some((term) => !term.subtracted && isNarySum(term.expr));
     if (isFlat && (first.subtracted || !isMinus(first.expr))) return node;
     return flatSum(terms.flatMap((term) => (term.subtracted ? [term] : termsOf(term.expr))));
   }
-  if (is_nary_product(node) && node.args_expr.some(is_nary_product)) {
-    return flatProduct(node.args_expr);
+  if (isNaryProduct(node) && node.argsExpr.some(isNaryProduct)) {
+    return flatProduct(node.argsExpr);
   }
   return node;
 }

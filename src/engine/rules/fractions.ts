@@ -10,7 +10,7 @@ import type {
 import {
   fraction,
   neg,
-  nodeidsOf,
+  nodeIdsOf,
   num,
   numberOf,
   plus,
@@ -26,11 +26,11 @@ import {
 import { buildSupAndSubNodes, isFractionFactor, pairEqualFactors, replaceFactors } from "./factors";
 import {
   type Fraction,
-  is_fraction,
-  is_nary_operator,
-  is_nary_product,
-  is_nary_product_or_fraction,
-  is_nary_sum,
+  isFraction,
+  isNaryOperator,
+  isNaryProduct,
+  isNaryProductOrFraction,
+  isNarySum,
   isUndefined,
 } from "./predicates";
 import { groupItems, loopRule, on, type Rewrite, singlePassRule, within } from "./rewriting";
@@ -43,7 +43,7 @@ interface SignedFraction {
 /** A fraction, also one behind a minus. */
 export function readFraction(node: MathExpr): SignedFraction | undefined {
   const { expr, negative } = withoutMinus(node);
-  return is_fraction(expr) ? { fraction: expr, negative } : undefined;
+  return isFraction(expr) ? { fraction: expr, negative } : undefined;
 }
 
 const isFractionLike = (node: MathExpr) => readFraction(node) !== undefined;
@@ -55,7 +55,7 @@ interface FractionTerm extends Term {
 
 function readFractionTerm(term: Term): FractionTerm {
   if (!term.subtracted) return { ...term, signed: readFraction(term.expr) };
-  const signed = is_fraction(term.expr) ? { fraction: term.expr, negative: true } : undefined;
+  const signed = isFraction(term.expr) ? { fraction: term.expr, negative: true } : undefined;
   return { ...term, signed };
 }
 
@@ -65,7 +65,7 @@ const haveSameDeno = ({ signed: a }: FractionTerm, { signed: b }: FractionTerm) 
 /** x/3-7x/3 becomes (x-7x)/3. */
 export const mergeFractionTermsWithSameDeno = singlePassRule(
   "MERGE_FRACTION_TERMS_WITH_SAME_DENO",
-  on(is_nary_sum, (node) => {
+  on(isNarySum, (node) => {
     const mergings: MergedFractions[] = [];
     const groups = groupItems(termsOf(node).map(readFractionTerm), haveSameDeno);
     const terms = groups.map((group): Term => {
@@ -77,28 +77,28 @@ export const mergeFractionTermsWithSameDeno = singlePassRule(
       const merged = fraction(sum(numerators), group[0].signed!.fraction.right);
       const reported = numerators.findIndex((numerator) => numerator.subtracted);
       mergings.push({
-        old_fractions_nodes_ids: group.map((term) => term.expr.nodeid),
-        new_fraction_node_id: merged.nodeid,
-        minus_report:
+        oldFractionsNodesIds: group.map((term) => term.expr.nodeId),
+        newFractionNodeId: merged.nodeId,
+        minusReport:
           reported < 0
             ? undefined
             : {
-                numerator_nodeid: numerators[reported].expr.nodeid,
-                old_term_nodeid: group[reported].expr.nodeid,
+                numeratorNodeId: numerators[reported].expr.nodeId,
+                oldTermNodeId: group[reported].expr.nodeId,
               },
       });
       return plus(merged);
     });
     if (mergings.length === 0) return undefined;
-    return { node: withTerms(node, terms), step: { res_items_array: mergings } };
+    return { node: withTerms(node, terms), step: { resItemsArray: mergings } };
   }),
 );
 
 /** 2·(1/2)·(1/x) becomes 2·(1·1)/(2·x). */
 export const mergeFractionFactors = loopRule(
   "MERGE_FRACTION_FACTORS",
-  on(is_nary_product, (node) => {
-    const factors = node.args_expr.filter(isFractionLike);
+  on(isNaryProduct, (node) => {
+    const factors = node.argsExpr.filter(isFractionLike);
     if (factors.length < 2) return undefined;
     const fractions = factors.map((factor) => readFraction(factor)!);
     const merged = fraction(
@@ -107,12 +107,12 @@ export const mergeFractionFactors = loopRule(
     );
     const result = isEven(fractions.filter((item) => item.negative).length) ? merged : neg(merged);
     const merging: MergedFractions = {
-      old_fractions_nodes_ids: nodeidsOf(factors),
-      new_fraction_node_id: result.nodeid,
+      oldFractionsNodesIds: nodeIdsOf(factors),
+      newFractionNodeId: result.nodeId,
     };
     return {
-      node: withFactors(node, replaceItems(node.args_expr, factors, result)),
-      step: { res_items_array: [merging] },
+      node: withFactors(node, replaceItems(node.argsExpr, factors, result)),
+      step: { resItemsArray: [merging] },
     };
   }),
 );
@@ -120,18 +120,18 @@ export const mergeFractionFactors = loopRule(
 /** 2·(3/5)·x becomes (2·3·x)/5. */
 export const mergeFractionBaseNumberFactors = loopRule(
   "MERGE_FRACTION_BASE_NUMBER_FACTORS",
-  on(is_nary_product, (node) => {
-    const [factor, another] = node.args_expr.filter(isFractionLike);
+  on(isNaryProduct, (node) => {
+    const [factor, another] = node.argsExpr.filter(isFractionLike);
     if (!factor || another) return undefined;
     const { fraction: old, negative } = readFraction(factor)!;
-    const factors = replaceItems(node.args_expr, [factor], old.left);
+    const factors = replaceItems(node.argsExpr, [factor], old.left);
     const numerator = product(factors);
     const merged = fraction(numerator, old.right);
     const merging: MergedFractions = {
-      old_fractions_nodes_ids: nodeidsOf(factors),
-      new_fraction_node_id: numerator.nodeid,
+      oldFractionsNodesIds: nodeIdsOf(factors),
+      newFractionNodeId: numerator.nodeId,
     };
-    return { node: negative ? neg(merged) : merged, step: { res_items_array: [merging] } };
+    return { node: negative ? neg(merged) : merged, step: { resItemsArray: [merging] } };
   }),
 );
 
@@ -151,10 +151,10 @@ function cancelMinuses(
   return {
     result,
     cancelled: {
-      fraction_minus_nodeid: carrier?.nodeid,
-      numerator_minus_nodeid: numerator.negative ? node.left.nodeid : undefined,
-      denominator_minus_nodeid: denominator.negative ? node.right.nodeid : undefined,
-      new_fraction_nodeid: result.nodeid,
+      fractionMinusNodeId: carrier?.nodeId,
+      numeratorMinusNodeId: numerator.negative ? node.left.nodeId : undefined,
+      denominatorMinusNodeId: denominator.negative ? node.right.nodeId : undefined,
+      newFractionNodeId: result.nodeId,
     },
   };
 }
@@ -163,48 +163,48 @@ function cancelMinuses(
 function simplifyTwoMinusInCurrentFraction(
   node: Fraction | MathExprUnaryOp,
 ): Rewrite<SimplifyTwoOrThreeMinusInFractionsStep> | undefined {
-  const simplified = is_fraction(node)
+  const simplified = isFraction(node)
     ? cancelMinuses(node)
     : cancelMinuses(node.expr as Fraction, node);
   return (
     simplified && {
       node: simplified.result,
-      step: { res_items_array: [simplified.cancelled] },
+      step: { resItemsArray: [simplified.cancelled] },
     }
   );
 }
 
 const isMinusOfFraction = (node: MathExpr): node is MathExprUnaryOp =>
-  isMinus(node) && is_fraction(node.expr);
+  isMinus(node) && isFraction(node.expr);
 
 export const simplifyTwoOrThreeMinusInFractions = loopRule(
   "SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS",
-  on(is_fraction, simplifyTwoMinusInCurrentFraction),
+  on(isFraction, simplifyTwoMinusInCurrentFraction),
   on(isMinusOfFraction, simplifyTwoMinusInCurrentFraction),
   /** 5-(-1)/3 becomes 5+1/3. */
-  on(is_nary_sum, (node) => {
-    const res_items_array: CancelledMinuses[] = [];
+  on(isNarySum, (node) => {
+    const resItemsArray: CancelledMinuses[] = [];
     const terms = termsOf(node).map((term) => {
       const { expr, subtracted } = term;
-      const simplified = subtracted && is_fraction(expr) ? cancelMinuses(expr, expr) : undefined;
+      const simplified = subtracted && isFraction(expr) ? cancelMinuses(expr, expr) : undefined;
       if (!simplified) return term;
-      res_items_array.push(simplified.cancelled);
+      resItemsArray.push(simplified.cancelled);
       return plus(simplified.result);
     });
-    if (res_items_array.length === 0) return undefined;
-    return { node: withTerms(node, terms), step: { res_items_array } };
+    if (resItemsArray.length === 0) return undefined;
+    return { node: withTerms(node, terms), step: { resItemsArray } };
   }),
 );
 
 /** x/(-3) becomes -x/3. */
 export const passDenoMinusToFraction = loopRule(
   "PASS_DENO_MINUS_TO_FRACTION",
-  on(is_fraction, (node) => {
+  on(isFraction, (node) => {
     if (!isMinus(node.right)) return undefined;
     const result = neg(fraction(node.left, node.right.expr));
     return {
       node: result,
-      step: { old_deno_nodeid: node.right.nodeid, new_minus_nodeid: result.nodeid },
+      step: { oldDenoNodeId: node.right.nodeId, newMinusNodeId: result.nodeId },
     };
   }),
 );
@@ -212,24 +212,24 @@ export const passDenoMinusToFraction = loopRule(
 /** 0/4 becomes 0, but 0/0 doesn't. */
 export const simplifyZeroDividedByAnything = singlePassRule(
   "SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING",
-  on(is_fraction, (node) => {
+  on(isFraction, (node) => {
     if (numberOf(node.left) !== 0 || isUndefined(node)) return undefined;
     const zero = num(0);
-    return { node: zero, step: { zero_nodeid: zero.nodeid, simplified_nodeids: [node.nodeid] } };
+    return { node: zero, step: { zeroNodeId: zero.nodeId, simplifiedNodeIds: [node.nodeId] } };
   }),
 );
 
 /** x/1 becomes x. */
 export const removeDivideByOne = singlePassRule(
   "REMOVE_DIVIDE_BY_ONE",
-  on(is_fraction, (node) => {
+  on(isFraction, (node) => {
     if (numberOf(node.right) !== 1) return undefined;
     return {
       node: node.left,
       step: {
-        processed_set_nodeid: node.left.nodeid,
-        removed_items_nodeids: [node.right.nodeid],
-        remaining_items_nodeids: [node.left.nodeid],
+        processedSetNodeId: node.left.nodeId,
+        removedItemsNodeIds: [node.right.nodeId],
+        remainingItemsNodeIds: [node.left.nodeId],
       },
     };
   }),
@@ -238,21 +238,21 @@ export const removeDivideByOne = singlePassRule(
 /** 5+(x+1)/(-1) becomes 5+(-(x+1)). */
 export const transformDivideByMinusOne = loopRule(
   "TRANSFORM_DIVIDE_BY_MINUS_ONE",
-  on(is_nary_operator, (node) => {
-    const overMinusOne = node.args_expr.filter(
+  on(isNaryOperator, (node) => {
+    const overMinusOne = node.argsExpr.filter(
       (item, i): item is Fraction =>
-        !node.args_invflags[i] && is_fraction(item) && numberOf(item.right) === -1,
+        !node.argsInvflags[i] && isFraction(item) && numberOf(item.right) === -1,
     );
     if (overMinusOne.length === 0) return undefined;
     const opposites = new Map<MathExpr, MathExpr>(
       overMinusOne.map((item) => [item, neg(item.left)]),
     );
     return {
-      node: node.rebuild(node.args_expr.map((item) => opposites.get(item) ?? item)),
+      node: node.rebuild(node.argsExpr.map((item) => opposites.get(item) ?? item)),
       step: {
-        res_items_array: overMinusOne.map((item) => ({
-          new_minus_nodeid: opposites.get(item)!.nodeid,
-          old_minus_one_nodeid: item.right.nodeid,
+        resItemsArray: overMinusOne.map((item) => ({
+          newMinusNodeId: opposites.get(item)!.nodeId,
+          oldMinusOneNodeId: item.right.nodeId,
         })),
       },
     };
@@ -266,10 +266,10 @@ function multiplyInstead(
   return {
     node: product([node.left, secondFactor]),
     step: {
-      old_nume_nodeid: node.left.nodeid,
-      old_deno_nodeid: node.right.nodeid,
-      new_1stfactor_nodeid: node.left.nodeid,
-      new_2ndfactor_nodeid: secondFactor.nodeid,
+      oldNumeNodeId: node.left.nodeId,
+      oldDenoNodeId: node.right.nodeId,
+      new1stfactorNodeId: node.left.nodeId,
+      new2ndfactorNodeId: secondFactor.nodeId,
     },
   };
 }
@@ -277,7 +277,7 @@ function multiplyInstead(
 /** (1/5)/4 becomes (1/5)·(1/4). */
 export const transformFractionWithFractionAsNumeAndDenoNotAsFraction = singlePassRule(
   "TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION",
-  on(is_fraction, (node) =>
+  on(isFraction, (node) =>
     isFractionLike(node.left) && !isFractionLike(node.right)
       ? multiplyInstead(node, fraction(num(1), node.right))
       : undefined,
@@ -287,7 +287,7 @@ export const transformFractionWithFractionAsNumeAndDenoNotAsFraction = singlePas
 /** x/(3/4) becomes x·(4/3). */
 export const transformFractionWithFractionAsDeno = singlePassRule(
   "TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO",
-  on(is_fraction, (node) => {
+  on(isFraction, (node) => {
     const denominator = readFraction(node.right);
     if (!denominator) return undefined;
     const inverse = fraction(denominator.fraction.right, denominator.fraction.left);
@@ -298,7 +298,7 @@ export const transformFractionWithFractionAsDeno = singlePassRule(
 /** (x·7)/(x·4) becomes 7/4. */
 export const reduceProductsWithFractions = singlePassRule(
   "REDUCE_PRODUCTS_WITH_FRACTIONS",
-  within(is_nary_product_or_fraction, (node, { parent }) => {
+  within(isNaryProductOrFraction, (node, { parent }) => {
     if (isFractionFactor(node, parent)) return undefined;
     const removed = new Set(pairEqualFactors(buildSupAndSubNodes(node)).flat());
     if (removed.size === 0) return undefined;
@@ -307,8 +307,8 @@ export const reduceProductsWithFractions = singlePassRule(
     return {
       node: result,
       step: {
-        removed_nodeids: nodeidsOf([...removed]).sort((a, b) => a - b),
-        result_nodeid: result.nodeid,
+        removedNodeIds: nodeIdsOf([...removed]).sort((a, b) => a - b),
+        resultNodeId: result.nodeId,
       },
     };
   }),

@@ -7,13 +7,7 @@ import type { FactorType } from "../records/divisors";
 import { copy, factorsOf, num, numberOf, power, product, sum, termsOf } from "./build";
 import { getMergingInfo } from "./likeItems";
 import { Polynomial, readPolynomial } from "./Polynomial";
-import {
-  type IntPower,
-  is_nary_sum,
-  is_positive_int_pow,
-  is_root,
-  isWholeValue,
-} from "./predicates";
+import { type IntPower, isNarySum, isPositiveIntPow, isRoot, isWholeValue } from "./predicates";
 
 /** A divisor that is not taken apart any further, and how many times it divides. */
 export interface Divisor {
@@ -56,7 +50,7 @@ export function decomposeFactor(factor: MathExpr): DecomposedFactor {
     const { type, divisors } = decomposeFactor(factor.expr);
     return { type, divisors: [...divisors, valueDivisor(-1)] };
   }
-  if (is_positive_int_pow(factor) && factor.right.value > 0 && !is_root(factor.left)) {
+  if (isPositiveIntPow(factor) && factor.right.value > 0 && !isRoot(factor.left)) {
     return decomposePower(factor);
   }
   if (isWholeValue(factor) && factor.value !== 0) {
@@ -64,9 +58,7 @@ export function decomposeFactor(factor: MathExpr): DecomposedFactor {
   }
   const polynomial = factor.subvariables.length === 1 ? readPolynomial(factor) : undefined;
   if (polynomial) return { type: "POLYNOMIAL", divisors: decomposePolynomial(polynomial) };
-  return is_nary_sum(factor)
-    ? { type: "OTHER", divisors: decomposeSum(factor) }
-    : undivided(factor);
+  return isNarySum(factor) ? { type: "OTHER", divisors: decomposeSum(factor) } : undivided(factor);
 }
 
 const undivided = (factor: MathExpr): DecomposedFactor => ({
@@ -97,7 +89,7 @@ function decomposePolynomial(polynomial: Polynomial): readonly Divisor[] {
 
   /** Of the first degree, with this leading coefficient and this root over 2a. */
   const binomial = (coefficient: number, root: number) =>
-    new Polynomial(polynomial.variable_str, [(-coefficient * root) / (2 * a), coefficient]);
+    new Polynomial(polynomial.variableStr, [(-coefficient * root) / (2 * a), coefficient]);
   const roots = [-b - rootOfDiscriminant, -b + rootOfDiscriminant];
   const whole = roots.filter((root) => isWhole(root / (2 * a)));
   if (whole.length === 2) {
@@ -118,8 +110,8 @@ function decomposeSum(expr: MathExpr): readonly Divisor[] {
   const divisor = coefficients.every(isWhole) ? getPGCD(coefficients) : 1;
   if (divisor <= 1) return [exprDivisor(expr)];
   const quotient = sum(
-    terms.map(({ coef, merging_expr, subtracted }) => ({
-      expr: product([num(coef / divisor), ...(merging_expr ? factorsOf(merging_expr) : [])]),
+    terms.map(({ coef, mergingExpr, subtracted }) => ({
+      expr: product([num(coef / divisor), ...(mergingExpr ? factorsOf(mergingExpr) : [])]),
       subtracted,
     })),
   );

@@ -7,7 +7,7 @@ import {
   copy,
   factorsOf,
   neg,
-  nodeidsOf,
+  nodeIdsOf,
   num,
   numberOf,
   power,
@@ -22,12 +22,12 @@ import {
 } from "./build";
 import { withoutMinusZeros } from "./neutralItems";
 import {
-  is_evaluable_in_R,
-  is_nary_operator,
-  is_nary_product,
-  is_nary_sum,
-  is_value,
+  isEvaluableInR,
   isLetter,
+  isNaryOperator,
+  isNaryProduct,
+  isNarySum,
+  isValue,
   type Sum,
 } from "./predicates";
 import { groupItems, loopRule, on, singlePassRule } from "./rewriting";
@@ -35,9 +35,9 @@ import { groupItems, loopRule, on, singlePassRule } from "./rewriting";
 /** A term as its number times the rest; plain numbers have no rest. */
 interface MergingInfo {
   readonly coef: number;
-  readonly merging_expr: MathExpr | undefined;
+  readonly mergingExpr: MathExpr | undefined;
   /** The rest as it is printed, "" for plain numbers. */
-  readonly merging_str: string;
+  readonly mergingStr: string;
   /** The same for all like terms, such as 2xy and 3yx. */
   readonly key: string;
 }
@@ -48,12 +48,12 @@ const knownInfos = new WeakMap<MathExpr, MergingInfo>();
 export function getMergingInfo(term: MathExpr): MergingInfo {
   const known = knownInfos.get(term);
   if (known) return known;
-  const { coef, merging_expr } = splitCoefficient(term);
+  const { coef, mergingExpr } = splitCoefficient(term);
   const info = {
     coef,
-    merging_expr,
-    merging_str: merging_expr ? toHumanString(merging_expr) : "",
-    key: merging_expr ? textWithoutOrder(merging_expr) : "",
+    mergingExpr,
+    mergingStr: mergingExpr ? toHumanString(mergingExpr) : "",
+    key: mergingExpr ? textWithoutOrder(mergingExpr) : "",
   };
   knownInfos.set(term, info);
   return info;
@@ -61,25 +61,25 @@ export function getMergingInfo(term: MathExpr): MergingInfo {
 
 /** A text that expressions share when only the order of their terms and factors differs. */
 function textWithoutOrder(expr: MathExpr): string {
-  const items = is_nary_sum(expr)
+  const items = isNarySum(expr)
     ? termsOf(expr).map((term) => textWithoutOrder(signed(term)))
     : expr.children.map(textWithoutOrder);
-  if (is_nary_operator(expr)) items.sort();
+  if (isNaryOperator(expr)) items.sort();
   return items.length > 0 ? `${expr.label}(${items})` : expr.label;
 }
 
 /** A number to reckon with. One too large to be exact is handled like a letter. */
 const isExactValue = (node: MathExpr): node is MathExprValue =>
-  is_value(node) && node.value <= Number.MAX_SAFE_INTEGER;
+  isValue(node) && node.value <= Number.MAX_SAFE_INTEGER;
 
-function splitCoefficient(term: MathExpr): Pick<MergingInfo, "coef" | "merging_expr"> {
+function splitCoefficient(term: MathExpr): Pick<MergingInfo, "coef" | "mergingExpr"> {
   const factors = factorsOf(term);
   const values = factors.filter(isExactValue);
   const [first, ...more] = values;
   const coef = more.length === 0 ? first?.value : productOf(values);
-  if (coef === undefined) return { coef: 1, merging_expr: term };
+  if (coef === undefined) return { coef: 1, mergingExpr: term };
   const others = factors.filter((factor) => !isExactValue(factor));
-  return { coef, merging_expr: others.length > 0 ? product(others) : undefined };
+  return { coef, mergingExpr: others.length > 0 ? product(others) : undefined };
 }
 
 function productOf(values: readonly MathExprValue[]): number | undefined {
@@ -105,16 +105,16 @@ function groupLikeTerms(node: Sum): readonly (readonly LikeTerm[])[] {
 /** 2x+3+x becomes 2x+x+3. */
 export const regroupLikeTerms = loopRule(
   "REGROUP_LIKE_TERMS",
-  on(is_nary_sum, (node) => {
+  on(isNarySum, (node) => {
     const groups = groupLikeTerms(node);
     const terms = groups.flat();
-    if (terms.every((term, i) => term.expr === node.args_expr[i])) return undefined;
+    if (terms.every((term, i) => term.expr === node.argsExpr[i])) return undefined;
     return {
       node: withTerms(node, terms),
       step: {
-        processed_nodeid: node.nodeid,
-        cat_items_map: new Map(
-          groups.map((group) => [group[0].merging_str, group.map((term) => term.expr.nodeid)]),
+        processedNodeId: node.nodeId,
+        catItemsMap: new Map(
+          groups.map((group) => [group[0].mergingStr, group.map((term) => term.expr.nodeId)]),
         ),
       },
     };
@@ -128,11 +128,11 @@ function mergeTerms(terms: readonly LikeTerm[]): Term | undefined {
   const coefficient = total.get();
   if (coefficient === undefined) return undefined;
   const value = num(Math.abs(coefficient));
-  const { merging_expr } = terms[0];
+  const { mergingExpr } = terms[0];
   const subtracted = coefficient < 0;
-  if (!merging_expr || value.label === "0") return { expr: value, subtracted };
-  const rest = copy(merging_expr);
-  if (value.label === "1" && !is_nary_sum(rest)) return { expr: rest, subtracted };
+  if (!mergingExpr || value.label === "0") return { expr: value, subtracted };
+  const rest = copy(mergingExpr);
+  if (value.label === "1" && !isNarySum(rest)) return { expr: rest, subtracted };
   return { expr: product([value, ...factorsOf(rest)]), subtracted };
 }
 
@@ -141,19 +141,19 @@ export const mergeLikeTerms = withoutMinusZeros(
   "MERGE_LIKE_TERMS",
   singlePassRule(
     "MERGE_LIKE_TERMS",
-    on(is_nary_sum, (node) => {
+    on(isNarySum, (node) => {
       const mergings: Merging[] = [];
       const terms = groupLikeTerms(node).flatMap((group): readonly Term[] => {
         const merged = group.length > 1 ? mergeTerms(group) : undefined;
         if (!merged) return group;
         const exprs = group.map((term) => term.expr);
-        mergings.push(merging(group[0].merging_str, merged.expr, exprs));
+        mergings.push(merging(group[0].mergingStr, merged.expr, exprs));
         return [merged];
       });
       if (mergings.length === 0) return undefined;
       const result = withTerms(node, terms);
       const isSingleTerm = terms.length === 1;
-      const reported = isSingleTerm ? [{ ...mergings[0], result_nodeid: result.nodeid }] : mergings;
+      const reported = isSingleTerm ? [{ ...mergings[0], resultNodeId: result.nodeId }] : mergings;
       return { node: result, step: mergedItems(node, result, reported) };
     }),
   ),
@@ -162,16 +162,16 @@ export const mergeLikeTerms = withoutMinusZeros(
 const mergedItems = (
   node: MathExpr,
   result: MathExpr,
-  cat_res_items_array: readonly Merging[],
+  catResItemsArray: readonly Merging[],
 ): MergedItemsStep => ({
-  processed_nodeid: node.nodeid,
-  result_nodeid: result.nodeid,
-  cat_res_items_array,
+  processedNodeId: node.nodeId,
+  resultNodeId: result.nodeId,
+  catResItemsArray,
 });
 
 /** What a factor is regrouped by: numbers stand together, and signs play no part. */
 function regroupingExpr(factor: MathExpr): MathExpr | undefined {
-  if (is_evaluable_in_R(factor)) return undefined;
+  if (isEvaluableInR(factor)) return undefined;
   if (factor.type === ExprType.UNARY_OP) return factor.expr;
   return factor;
 }
@@ -179,21 +179,21 @@ function regroupingExpr(factor: MathExpr): MathExpr | undefined {
 /** x·2·x becomes x·x·2. */
 export const regroupLikeFactors = loopRule(
   "REGROUP_LIKE_FACTORS",
-  on(is_nary_product, (node) => {
-    const factors = node.args_expr.map((expr) => ({ expr, like: regroupingExpr(expr) }));
+  on(isNaryProduct, (node) => {
+    const factors = node.argsExpr.map((expr) => ({ expr, like: regroupingExpr(expr) }));
     const groups = groupItems(factors, ({ like: a }, { like: b }) =>
       a && b ? a.equals(b) : a === b,
     );
     const regrouped = groups.flat().map((factor) => factor.expr);
-    if (regrouped.every((factor, i) => factor === node.args_expr[i])) return undefined;
+    if (regrouped.every((factor, i) => factor === node.argsExpr[i])) return undefined;
     return {
       node: node.withItems(regrouped),
       step: {
-        processed_nodeid: node.nodeid,
-        cat_items_map: new Map(
+        processedNodeId: node.nodeId,
+        catItemsMap: new Map(
           groups.map((group) => [
             group[0].like ? toHumanString(group[0].like) : "",
-            group.map((factor) => factor.expr.nodeid),
+            group.map((factor) => factor.expr.nodeId),
           ]),
         ),
       },
@@ -204,7 +204,7 @@ export const regroupLikeFactors = loopRule(
 /** The letter of a factor that merges with its like into a power: a variable or i. */
 function letterOf(factor: MathExpr): MathExpr | undefined {
   const letter = factor.type === ExprType.UNARY_OP ? factor.expr : factor;
-  return isLetter(letter) && !is_evaluable_in_R(letter) ? letter : undefined;
+  return isLetter(letter) && !isEvaluableInR(letter) ? letter : undefined;
 }
 
 /** Neighbours that may merge: numbers with numbers, a letter with the same letter. */
@@ -219,7 +219,7 @@ function cutIntoRuns(factors: readonly MathExpr[]): readonly (readonly MathExpr[
 }
 
 function joins(first: MathExpr, factor: MathExpr): boolean {
-  if (is_evaluable_in_R(first)) return is_evaluable_in_R(factor);
+  if (isEvaluableInR(first)) return isEvaluableInR(factor);
   const letter = letterOf(first);
   return letter !== undefined && letterOf(factor)?.equals(letter) === true;
 }
@@ -251,8 +251,8 @@ function mergeLetters(letter: MathExpr, run: readonly MathExpr[]): MergedRun {
 
 const merging = (category: string, result: MathExpr, merged: readonly MathExpr[]): Merging => ({
   category,
-  result_nodeid: result.nodeid,
-  merged_nodeids: nodeidsOf(merged),
+  resultNodeId: result.nodeId,
+  mergedNodeIds: nodeIdsOf(merged),
 });
 
 function mergeRun(run: readonly MathExpr[]): MergedRun {
@@ -264,8 +264,8 @@ function mergeRun(run: readonly MathExpr[]): MergedRun {
 /** 2·3·x·x becomes 6·x². */
 export const mergeLikeFactors = loopRule(
   "MERGE_SIMPLE_LIKE_FACTORS",
-  on(is_nary_product, (node) => {
-    const runs = cutIntoRuns(node.args_expr).map(mergeRun);
+  on(isNaryProduct, (node) => {
+    const runs = cutIntoRuns(node.argsExpr).map(mergeRun);
     const mergings = runs.flatMap((run) => run.merging ?? []);
     if (mergings.length === 0) return undefined;
     const factors = runs.flatMap((run) => run.factors);

@@ -2,17 +2,17 @@ import type { MathExpr } from "../expression/nodes";
 import type { RemovedNeutralItemsStep, SimplifiedPowerStep } from "../records/neutralItems";
 import { Operation } from "../records/Operation";
 import type { OperationType } from "../records/operations";
-import { nodeidsOf, num, numberOf, termsOf, withFactors, withTerms } from "./build";
+import { nodeIdsOf, num, numberOf, termsOf, withFactors, withTerms } from "./build";
 import {
-  is_fraction,
-  is_nary_product,
-  is_nary_sum,
-  is_power,
-  is_root,
-  is_unary_minus_of_value_zero,
-  is_value,
+  isFraction,
   isLetter,
+  isNaryProduct,
+  isNarySum,
+  isPower,
+  isRoot,
+  isUnaryMinusOfValueZero,
   isUndefined,
+  isValue,
   isValueOf,
   type Power,
 } from "./predicates";
@@ -20,7 +20,7 @@ import { loopRule, on, type Rewrite, type Rule, silentPass, singlePassRule } fro
 
 /** A minus over 0 is 0. */
 const replaceMinusZeroWithZero = silentPass((node) =>
-  is_unary_minus_of_value_zero(node) ? node.expr : node,
+  isUnaryMinusOfValueZero(node) ? node.expr : node,
 );
 
 /** The same rule, which leaves no minus over 0, also when it finds nothing else to do. */
@@ -30,7 +30,7 @@ export function withoutMinusZeros<Type extends OperationType>(
 ): Rule<Type> {
   return (expr, context) => {
     const operation = rule(expr, context);
-    const result = operation?.output_expr ?? expr;
+    const result = operation?.outputExpr ?? expr;
     const output = replaceMinusZeroWithZero(result);
     if (output === result) return operation;
     return new Operation(type, expr, output, operation?.steps ?? []);
@@ -42,13 +42,13 @@ export const simplifyZeroTimesAnything = withoutMinusZeros(
   "SIMPLIFY_ZERO_TIMES_ANYTHING",
   loopRule(
     "SIMPLIFY_ZERO_TIMES_ANYTHING",
-    on(is_nary_product, (node) => {
-      const hasZero = node.args_expr.some((factor) => numberOf(factor) === 0);
+    on(isNaryProduct, (node) => {
+      const hasZero = node.argsExpr.some((factor) => numberOf(factor) === 0);
       if (!hasZero || isUndefined(node)) return undefined;
       const zero = num(0);
       return {
         node: zero,
-        step: { zero_nodeid: zero.nodeid, simplified_nodeids: nodeidsOf(node.args_expr) },
+        step: { zeroNodeId: zero.nodeId, simplifiedNodeIds: nodeIdsOf(node.argsExpr) },
       };
     }),
   ),
@@ -57,8 +57,8 @@ export const simplifyZeroTimesAnything = withoutMinusZeros(
 /** 2·1·x becomes 2·x. Of a product of ones, the last one stays. */
 export const removeOneTimesAnything = loopRule(
   "REMOVE_ONE_TIMES_ANYTHING",
-  on(is_nary_product, (node) => {
-    const factors = node.args_expr;
+  on(isNaryProduct, (node) => {
+    const factors = node.argsExpr;
     const others = factors.filter((factor) => !isValueOf(factor, 1));
     if (others.length === factors.length) return undefined;
     const remaining = others.length > 0 ? others : factors.slice(-1);
@@ -70,13 +70,13 @@ export const removeOneTimesAnything = loopRule(
 /** 0-x+y becomes -x+y. A sum of zeros is left to the merging of like terms. */
 export const removeZeroPlusAnything = loopRule(
   "REMOVE_ZERO_PLUS_ANYTHING",
-  on(is_nary_sum, (node) => {
+  on(isNarySum, (node) => {
     const terms = termsOf(node);
     const remaining = terms.filter((term) => !isValueOf(term.expr, 0));
     if (remaining.length === terms.length || remaining.length === 0) return undefined;
     const result = withTerms(node, remaining);
     const items = remaining.map((term) => term.expr);
-    return { node: result, step: removedItems(node.args_expr, items, result) };
+    return { node: result, step: removedItems(node.argsExpr, items, result) };
   }),
 );
 
@@ -85,16 +85,16 @@ const removedItems = (
   remaining: readonly MathExpr[],
   result: MathExpr,
 ): RemovedNeutralItemsStep => ({
-  processed_set_nodeid: result.nodeid,
-  removed_items_nodeids: nodeidsOf(items.filter((item) => !remaining.includes(item))),
-  remaining_items_nodeids: nodeidsOf(remaining),
+  processedSetNodeId: result.nodeId,
+  removedItemsNodeIds: nodeIdsOf(items.filter((item) => !remaining.includes(item))),
+  remainingItemsNodeIds: nodeIdsOf(remaining),
 });
 
 const isAnythingPowerZero = (node: MathExpr): node is Power =>
-  is_power(node) && isValueOf(node.right, 0);
+  isPower(node) && isValueOf(node.right, 0);
 
 const isAnythingPowerOne = (node: MathExpr): node is Power =>
-  is_power(node) && isValueOf(node.right, 1);
+  isPower(node) && isValueOf(node.right, 1);
 
 export const simplifyAnythingPowerZero = singlePassRule(
   "SIMPLIFY_ANYTHING_POWER_ZERO",
@@ -110,24 +110,24 @@ export const simplifyAnythingPowerOne = singlePassRule(
 
 const simplifiedPower = (node: Power, result: MathExpr): Rewrite<SimplifiedPowerStep> => ({
   node: result,
-  step: { power_nodeid: node.right.nodeid, old_nodeid: node.nodeid, new_nodeid: result.nodeid },
+  step: { powerNodeId: node.right.nodeId, oldNodeId: node.nodeId, newNodeId: result.nodeId },
 });
 
 const isLikeAVariable = (node: MathExpr) =>
   isLetter(node) ||
-  (is_power(node) && isLetter(node.left)) ||
-  (is_root(node) && isLetter(node.right));
+  (isPower(node) && isLetter(node.left)) ||
+  (isRoot(node) && isLetter(node.right));
 
 const isLikeANumber = (node: MathExpr) =>
-  is_value(node) ||
-  ((is_fraction(node) || is_power(node) || is_root(node)) && node.children.every(is_value));
+  isValue(node) ||
+  ((isFraction(node) || isPower(node) || isRoot(node)) && node.children.every(isValue));
 
 /** x·3 becomes 3·x. */
 export const reorderVariableValueProduct = loopRule(
   "REORDER_VARIABLE_VALUE_PRODUCT",
-  on(is_nary_product, (node) => {
-    const [first, second, ...others] = node.args_expr;
+  on(isNaryProduct, (node) => {
+    const [first, second, ...others] = node.argsExpr;
     if (others.length > 0 || !isLikeAVariable(first) || !isLikeANumber(second)) return undefined;
-    return { node: node.withItems([second, first]), step: { product_nodeid: node.nodeid } };
+    return { node: node.withItems([second, first]), step: { productNodeId: node.nodeId } };
   }),
 );

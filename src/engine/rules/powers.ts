@@ -8,7 +8,7 @@ import {
   fraction,
   minus,
   neg,
-  nodeidsOf,
+  nodeIdsOf,
   num,
   numberOf,
   plus,
@@ -21,17 +21,17 @@ import {
 } from "./build";
 import {
   type IntPower,
-  is_nary_product,
-  is_positive_int_pow_of_fraction,
-  is_positive_int_pow_of_nary_product,
-  is_positive_int_pow_of_square_root,
-  is_positive_int_pow_of_sum,
-  is_positive_int_pow_of_unary_minus_of_not_value,
-  is_positive_int_pow_of_value,
-  is_power,
-  is_power_of_power,
-  is_power_over_power_of_same_number,
-  is_squared_two_terms_sum,
+  isNaryProduct,
+  isPositiveIntPowOfFraction,
+  isPositiveIntPowOfNaryProduct,
+  isPositiveIntPowOfSquareRoot,
+  isPositiveIntPowOfSum,
+  isPositiveIntPowOfUnaryMinusOfNotValue,
+  isPositiveIntPowOfValue,
+  isPower,
+  isPowerOfPower,
+  isPowerOverPowerOfSameNumber,
+  isSquaredTwoTermsSum,
   isWholeValue,
   isZero,
   type Sum,
@@ -54,17 +54,17 @@ function raiseExactly(base: number, exponent: number): number | undefined {
 /** 5² becomes 25. */
 export const simplifyPositiveIntPowerOfValues = singlePassRule(
   "SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE",
-  on(is_positive_int_pow_of_value, (node) => {
+  on(isPositiveIntPowOfValue, (node) => {
     const value = raiseExactly(numberOf(node.left)!, node.right.value);
     if (value === undefined) return undefined;
     const result = num(value);
     return {
       node: result,
       step: {
-        old_number_nodeid: node.nodeid,
-        old_basenumber_nodeid: node.left.nodeid,
-        old_power_nodeid: node.right.nodeid,
-        new_value_nodeid: result.nodeid,
+        oldNumberNodeId: node.nodeId,
+        oldBasenumberNodeId: node.left.nodeId,
+        oldPowerNodeId: node.right.nodeId,
+        newValueNodeId: result.nodeId,
       },
     };
   }),
@@ -72,7 +72,7 @@ export const simplifyPositiveIntPowerOfValues = singlePassRule(
 
 /** Raises each part of a base on its own. */
 function raiseParts(
-  { nodeid, left: base, right: exponent }: IntPower,
+  { nodeId, left: base, right: exponent }: IntPower,
   join: (powers: readonly MathExpr[]) => MathExpr,
 ): Rewrite<SimplifyPositiveIntPowerOfProductsStep> {
   const powers = base.children.map((part) => power(part, num(exponent.value)));
@@ -80,11 +80,11 @@ function raiseParts(
   return {
     node: result,
     step: {
-      old_power_nodeid: nodeid,
-      old_factors_nodeids: nodeidsOf(base.children),
-      new_factors_nodeids: nodeidsOf(powers),
+      oldPowerNodeId: nodeId,
+      oldFactorsNodeIds: nodeIdsOf(base.children),
+      newFactorsNodeIds: nodeIdsOf(powers),
       exponent: exponent.value,
-      result_nodeid: result.nodeid,
+      resultNodeId: result.nodeId,
     },
   };
 }
@@ -92,13 +92,13 @@ function raiseParts(
 /** (5x)² becomes 5²·x². */
 export const simplifyPositiveIntPowerOfProducts = singlePassRule(
   "SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS",
-  on(is_positive_int_pow_of_nary_product, (node) => raiseParts(node, product)),
+  on(isPositiveIntPowOfNaryProduct, (node) => raiseParts(node, product)),
 );
 
 /** (3/4)² becomes 3²/4². */
 export const simplifyPositiveIntPowerOfFractions = singlePassRule(
   "SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS",
-  on(is_positive_int_pow_of_fraction, (node) =>
+  on(isPositiveIntPowOfFraction, (node) =>
     raiseParts(node, ([numerator, denominator]) => fraction(numerator, denominator)),
   ),
 );
@@ -106,16 +106,16 @@ export const simplifyPositiveIntPowerOfFractions = singlePassRule(
 /** (-(x+1))² becomes (x+1)², and (-(x+1))³ becomes -(x+1)³. */
 export const simplifyPositiveIntPowerOfUnaryMinusesOfNotValue = singlePassRule(
   "SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE",
-  on(is_positive_int_pow_of_unary_minus_of_not_value, ({ nodeid, left: base, right: exponent }) => {
+  on(isPositiveIntPowOfUnaryMinusOfNotValue, ({ nodeId, left: base, right: exponent }) => {
     const raised = power(base.expr, num(exponent.value));
     const result = isEven(exponent.value) ? raised : neg(raised);
     return {
       node: result,
       step: {
-        old_power_nodeid: nodeid,
-        old_base_nodeid: base.nodeid,
+        oldPowerNodeId: nodeId,
+        oldBaseNodeId: base.nodeId,
         exponent: exponent.value,
-        result_nodeid: result.nodeid,
+        resultNodeId: result.nodeId,
       },
     };
   }),
@@ -129,7 +129,7 @@ const raiseToZeroOrOne = ({ left, right }: IntPower) => ({
 /** (√x)² becomes x, and (√x)⁵ becomes x²·√x. */
 export const simplifyPositiveIntPowerOfSquareRoots = singlePassRule(
   "SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS",
-  on(is_positive_int_pow_of_square_root, (node) => {
+  on(isPositiveIntPowOfSquareRoot, (node) => {
     const { left: root, right: exponent } = node;
     if (exponent.value < 2) return raiseToZeroOrOne(node);
     const radicand = root.right;
@@ -139,11 +139,11 @@ export const simplifyPositiveIntPowerOfSquareRoots = singlePassRule(
     return {
       node: result,
       step: {
-        old_power_nodeid: node.nodeid,
-        old_sqrt_nodeid: root.nodeid,
-        old_radicand_nodeid: radicand.nodeid,
+        oldPowerNodeId: node.nodeId,
+        oldSqrtNodeId: root.nodeId,
+        oldRadicandNodeId: radicand.nodeId,
         exponent: exponent.value,
-        result_nodeid: result.nodeid,
+        resultNodeId: result.nodeId,
       },
     };
   }),
@@ -152,28 +152,28 @@ export const simplifyPositiveIntPowerOfSquareRoots = singlePassRule(
 /** (x-3)² becomes x²-2·x·3+3². */
 export const distributeSquaredTwoTermsSums = singlePassRule(
   "DISTRIBUTE_SQUARED_TWO_TERMS_SUMS",
-  on(is_squared_two_terms_sum, (node) => {
+  on(isSquaredTwoTermsSum, (node) => {
     const [first, second] = termsOf(node.left);
     const a = signed(first);
     const b = second.expr;
-    const a_square = power(copy(a), num(2));
+    const aSquare = power(copy(a), num(2));
     const middle = [num(2), copy(a), copy(b)] as const;
-    const b_square = power(copy(b), num(2));
+    const bSquare = power(copy(b), num(2));
     return {
       node: sum([
-        plus(a_square),
+        plus(aSquare),
         { expr: product(middle), subtracted: second.subtracted },
-        plus(b_square),
+        plus(bSquare),
       ]),
       step: {
-        is_subtraction: second.subtracted,
-        old_a_nodeid: first.expr.nodeid,
-        old_b_nodeid: b.nodeid,
-        new_a_square_nodeid: a_square.nodeid,
-        new_two_value_nodeid: middle[0].nodeid,
-        new_a_nodeid: middle[1].nodeid,
-        new_b_nodeid: middle[2].nodeid,
-        new_b_square_nodeid: b_square.nodeid,
+        isSubtraction: second.subtracted,
+        oldANodeId: first.expr.nodeId,
+        oldBNodeId: b.nodeId,
+        newASquareNodeId: aSquare.nodeId,
+        newTwoValueNodeId: middle[0].nodeId,
+        newANodeId: middle[1].nodeId,
+        newBNodeId: middle[2].nodeId,
+        newBSquareNodeId: bSquare.nodeId,
       },
     };
   }),
@@ -181,7 +181,7 @@ export const distributeSquaredTwoTermsSums = singlePassRule(
 
 /** Whether a power becomes a product of copies of its base: as long as that stays readable. */
 const isWrittenOut = (node: MathExpr): node is IntPower<Sum> =>
-  is_positive_int_pow_of_sum(node) && node.right.value <= 3 && node.left.args_expr.length <= 3;
+  isPositiveIntPowOfSum(node) && node.right.value <= 3 && node.left.argsExpr.length <= 3;
 
 /** (a+b+c)² becomes (a+b+c)·(a+b+c). */
 export const expandPositiveIntPowerOfSums = singlePassRule(
@@ -193,17 +193,17 @@ export const expandPositiveIntPowerOfSums = singlePassRule(
     return {
       node: product(copies),
       step: {
-        old_power_nodeid: node.nodeid,
-        old_sum_nodeid: base.nodeid,
+        oldPowerNodeId: node.nodeId,
+        oldSumNodeId: base.nodeId,
         exponent: exponent.value,
       },
     };
   }),
 );
 
-const baseOf = (factor: MathExpr) => (is_power(factor) ? factor.left : factor);
+const baseOf = (factor: MathExpr) => (isPower(factor) ? factor.left : factor);
 
-const exponentOf = (factor: MathExpr) => (is_power(factor) ? factor.right : num(1));
+const exponentOf = (factor: MathExpr) => (isPower(factor) ? factor.right : num(1));
 
 /** Whole exponents are added at once, others become a sum. */
 function addExponents(exponents: readonly MathExpr[]): MathExpr {
@@ -224,21 +224,21 @@ function mergeFactors(group: readonly MathExpr[]): MathExpr {
 /** (x+1)·y·(x+1) becomes (x+1)²·y. What would only be written out again is left. */
 export const mergeEqualFactorsIntoPower = singlePassRule(
   "MERGE_EQUAL_FACTORS_INTO_POWER",
-  on(is_nary_product, (node) => {
-    const groups = groupItems(node.args_expr, (a, b) =>
+  on(isNaryProduct, (node) => {
+    const groups = groupItems(node.argsExpr, (a, b) =>
       equalsOrderNoCare(baseOf(a), baseOf(b)),
     ).flatMap((group) => {
       const merged = mergeFactors(group);
-      const isKept = isWrittenOut(merged) && !is_squared_two_terms_sum(merged);
+      const isKept = isWrittenOut(merged) && !isSquaredTwoTermsSum(merged);
       return isKept ? group.map((factor) => [factor]) : [group];
     });
-    if (groups.length === node.args_expr.length) return undefined;
+    if (groups.length === node.argsExpr.length) return undefined;
     const factors = groups.map(mergeFactors);
     return {
       node: withFactors(node, factors),
       step: {
-        old_factors_nodeids: groups.map(nodeidsOf),
-        new_factors_nodeids: nodeidsOf(factors),
+        oldFactorsNodeIds: groups.map(nodeIdsOf),
+        newFactorsNodeIds: nodeIdsOf(factors),
       },
     };
   }),
@@ -249,15 +249,15 @@ const isPositive = (expr: MathExpr) => (getApproxValueFromEvaluableExpr(expr) ??
 /** (x²)³ becomes x^(2·3). Over a negative base, as in ((-3)²)^0.5, that holds for whole powers only. */
 export const simplifyPowerOfPower = singlePassRule(
   "SIMPLIFY_POWER_OF_POWER",
-  on(is_power_of_power, ({ left: inner, right: outerExponent }) => {
+  on(isPowerOfPower, ({ left: inner, right: outerExponent }) => {
     if (!isWhole(numberOf(outerExponent) ?? Number.NaN) && !isPositive(inner.left))
       return undefined;
     const exponent = product([inner.right, outerExponent]);
     return {
       node: power(inner.left, exponent),
       step: {
-        old_exponents_nodeids: [inner.right.nodeid, outerExponent.nodeid],
-        new_exponent_nodeid: exponent.nodeid,
+        oldExponentsNodeIds: [inner.right.nodeId, outerExponent.nodeId],
+        newExponentNodeId: exponent.nodeId,
       },
     };
   }),
@@ -266,7 +266,7 @@ export const simplifyPowerOfPower = singlePassRule(
 /** x⁵/x² becomes x^(5-2). */
 export const simplifyPowerOverPower = singlePassRule(
   "SIMPLIFY_POWER_OVER_POWER",
-  on(is_power_over_power_of_same_number, ({ left: above, right: below }) => {
+  on(isPowerOverPowerOfSameNumber, ({ left: above, right: below }) => {
     if (isZero(below.left)) return undefined;
     const exponent = sum([plus(above.right), minus(below.right)]);
     return { node: power(above.left, exponent), step: {} };

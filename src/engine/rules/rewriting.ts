@@ -12,7 +12,7 @@ import type { OperationType, StepRecords } from "../records/operations";
 
 /** A second-degree comparison whose discriminant is being worked out. */
 interface SecondDegreeData {
-  readonly expr_2nd_degree: MathExprBinaryComp;
+  readonly expr2ndDegree: MathExprBinaryComp;
   readonly A_coeff_2nd_degree: MathExpr;
   readonly B_coeff_2nd_degree: MathExpr;
 }
@@ -20,7 +20,7 @@ interface SecondDegreeData {
 /** What the rules share while one statement is solved. */
 export interface SolveContext {
   /** First in, first out. */
-  readonly current_2nd_degree_data_fifo_: SecondDegreeData[];
+  readonly current2ndDegreeDataFifo: SecondDegreeData[];
   /** Simplifies a part on its own, without telling the steps. */
   readonly simplify: (expr: MathExpr) => MathExpr;
 }
@@ -29,7 +29,7 @@ export interface SolveContext {
 export interface Surroundings {
   readonly parent: MathExpr | undefined;
   /** The whole expression that the rule was given. */
-  readonly total_expr: MathExpr;
+  readonly totalExpr: MathExpr;
   readonly context: SolveContext;
 }
 
@@ -97,12 +97,12 @@ export function loopRule<Type extends OperationType>(
     let current = expr;
     const steps: Step<Type>[] = [];
     for (let count = 0; ; count++) {
-      const search = { patterns, mark, total_expr: current, context };
+      const search = { patterns, mark, totalExpr: current, context };
       const rewritten = rewriteFirst(current, undefined, search);
       if (!rewritten) break;
       CHECK_ASSERTION(count < MAX_REWRITES, `${type}: Safety counter reached!`);
       const { node, step } = rewritten;
-      if (step) steps.push({ record: step, input_expr: current, output_expr: node });
+      if (step) steps.push({ record: step, inputExpr: current, outputExpr: node });
       current = node;
     }
     return current === expr ? undefined : new Operation(type, expr, current, steps);
@@ -120,10 +120,10 @@ export function singlePassRule<Type extends OperationType>(
   const mark = newMark();
   return (expr, context) => {
     const records: StepRecords[Type][] = [];
-    const search = { patterns, mark, total_expr: expr, context };
+    const search = { patterns, mark, totalExpr: expr, context };
     const output = rewriteAll(expr, undefined, search, records);
     if (output === expr) return undefined;
-    const steps = records.map((record) => ({ record, input_expr: expr, output_expr: output }));
+    const steps = records.map((record) => ({ record, inputExpr: expr, outputExpr: output }));
     return new Operation(type, expr, output, steps);
   };
 }
@@ -147,7 +147,7 @@ function rewriteFirst<Record>(
   parent: MathExpr | undefined,
   search: Search<Record>,
 ): Rewrite<Record> | undefined {
-  const { patterns, mark, total_expr, context } = search;
+  const { patterns, mark, totalExpr, context } = search;
   const { children } = node;
   let isSettled = true;
   for (let i = 0; i < children.length; i++) {
@@ -162,7 +162,7 @@ function rewriteFirst<Record>(
   }
   for (const pattern of patterns) {
     if (!pattern.matches(node)) continue;
-    const rewritten = pattern.rewrite(node, { parent, total_expr, context });
+    const rewritten = pattern.rewrite(node, { parent, totalExpr, context });
     if (rewritten) return rewritten;
     isSettled &&= pattern.isLocal;
   }
@@ -176,7 +176,7 @@ function rewriteAll<Record>(
   search: Search<Record>,
   records: Record[],
 ): MathExpr {
-  const { patterns, mark, total_expr, context } = search;
+  const { patterns, mark, totalExpr, context } = search;
   let children: MathExpr[] | undefined;
   let isImpossible = false;
   let isSettled = true;
@@ -200,7 +200,7 @@ function rewriteAll<Record>(
   let current = node;
   for (const pattern of patterns) {
     if (!pattern.matches(current)) continue;
-    const rewritten = pattern.rewrite(current, { parent, total_expr, context });
+    const rewritten = pattern.rewrite(current, { parent, totalExpr, context });
     isSettled &&= pattern.isLocal && !rewritten;
     if (!rewritten) continue;
     current = rewritten.node;

@@ -6,7 +6,7 @@ import {
   copy,
   factorsOf,
   fraction,
-  nodeidsOf,
+  nodeIdsOf,
   num,
   product,
   replaceItems,
@@ -15,14 +15,14 @@ import {
 } from "./build";
 import { withoutMinusZeros } from "./neutralItems";
 import {
-  is_fraction,
-  is_nary_product,
-  is_sqrt,
-  is_sqrt_of_fraction,
-  is_square_root_of_integer_value,
-  is_square_root_of_integer_value_or_of_product,
-  is_square_root_of_product,
-  is_value,
+  isFraction,
+  isNaryProduct,
+  isSqrt,
+  isSqrtOfFraction,
+  isSquareRootOfIntegerValue,
+  isSquareRootOfIntegerValueOrOfProduct,
+  isSquareRootOfProduct,
+  isValue,
   isWholeValue,
 } from "./predicates";
 import { loopRule, on, type Rewrite, singlePassRule } from "./rewriting";
@@ -32,16 +32,16 @@ export const simplifySqrtOfPerfectSquareIntegers = withoutMinusZeros(
   "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS",
   loopRule(
     "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS",
-    on(is_square_root_of_integer_value, ({ nodeid, right: radicand }) => {
+    on(isSquareRootOfIntegerValue, ({ nodeId, right: radicand }) => {
       const value = wholeRootOf(radicand.value);
       if (value === undefined) return undefined;
       const result = num(value);
       return {
         node: result,
         step: {
-          old_sqrt_nodeid: nodeid,
-          old_integer_nodeid: radicand.nodeid,
-          new_result_nodeid: result.nodeid,
+          oldSqrtNodeId: nodeId,
+          oldIntegerNodeId: radicand.nodeId,
+          newResultNodeId: result.nodeId,
         },
       };
     }),
@@ -58,7 +58,7 @@ const squareDivisorOf = (value: number) =>
 /** √50 becomes √(25·2), and √(12x) becomes √(4·3·x). */
 export const decomposeIntegerInSqrt = loopRule(
   "DECOMPOSE_INTEGER_IN_SQRT",
-  on(is_square_root_of_integer_value_or_of_product, ({ right: radicand }) => {
+  on(isSquareRootOfIntegerValueOrOfProduct, ({ right: radicand }) => {
     const factors = factorsOf(radicand);
     const integer = factors.find(isWholeValue);
     if (!integer) return undefined;
@@ -68,39 +68,39 @@ export const decomposeIntegerInSqrt = loopRule(
     return {
       node: sqrt(product([...decomposed, ...factors.filter((factor) => factor !== integer)])),
       step: {
-        old_integer_nodeid: integer.nodeid,
-        new_first_factor_is_square_nodeid: decomposed[0].nodeid,
-        new_second_factor_nodeid: decomposed[1].nodeid,
-        simple_integer_or_product_under_sqrt: radicand === integer,
+        oldIntegerNodeId: integer.nodeId,
+        newFirstFactorIsSquareNodeId: decomposed[0].nodeId,
+        newSecondFactorNodeId: decomposed[1].nodeId,
+        simpleIntegerOrProductUnderSqrt: radicand === integer,
       },
     };
   }),
 );
 
 const splitRoot = (
-  old_sqrt_nodeid: number,
+  oldSqrtNodeId: number,
   [first, second]: readonly [MathExpr, MathExpr],
   result: MathExpr,
 ): Rewrite<SplitSqrtStep> => ({
   node: result,
   step: {
-    old_sqrt_nodeid,
-    new_sqrts_nodeids: [first.nodeid, second.nodeid],
-    result_nodeid: result.nodeid,
+    oldSqrtNodeId,
+    newSqrtsNodeIds: [first.nodeId, second.nodeId],
+    resultNodeId: result.nodeId,
   },
 });
 
-const isPerfectSquare = (node: MathExpr) => is_value(node) && wholeRootOf(node.value) !== undefined;
+const isPerfectSquare = (node: MathExpr) => isValue(node) && wholeRootOf(node.value) !== undefined;
 
 /** √(x·9) becomes √9·√x. */
 export const splitSqrtOfProductsWithPerfectSquareAs1stFactor = loopRule(
   "SPLIT_SQRT_OF_PRODUCTS_OF_VALUES",
-  on(is_square_root_of_product, ({ nodeid, right: radicand }) => {
-    const square = radicand.args_expr.find(isPerfectSquare);
+  on(isSquareRootOfProduct, ({ nodeId, right: radicand }) => {
+    const square = radicand.argsExpr.find(isPerfectSquare);
     if (!square) return undefined;
-    const others = radicand.args_expr.filter((factor) => factor !== square);
+    const others = radicand.argsExpr.filter((factor) => factor !== square);
     const roots = [sqrt(square), sqrt(product(others))] as const;
-    return splitRoot(nodeid, roots, product(roots));
+    return splitRoot(nodeId, roots, product(roots));
   }),
 );
 
@@ -109,25 +109,25 @@ const isNegative = (expr: MathExpr) => (getApproxValueFromEvaluableExpr(expr) ??
 /** √(x/9) becomes √x/√9. √(-6/x) has values too, but not its parts. */
 export const simplifySqrtOfFractions = singlePassRule(
   "SIMPLIFY_SQRT_OF_FRACTIONS",
-  on(is_sqrt_of_fraction, ({ nodeid, right: radicand }) => {
+  on(isSqrtOfFraction, ({ nodeId, right: radicand }) => {
     if (radicand.children.some(isNegative)) return undefined;
     const roots = [sqrt(radicand.left), sqrt(radicand.right)] as const;
-    return splitRoot(nodeid, roots, fraction(...roots));
+    return splitRoot(nodeId, roots, fraction(...roots));
   }),
 );
 
 /** √2·y·√3 becomes √(2·3)·y. */
 export const mergeSqrtsInProducts = singlePassRule(
   "MERGE_SQRTS_IN_PRODUCTS",
-  on(is_nary_product, (node) => {
-    const roots = node.args_expr.filter(is_sqrt);
+  on(isNaryProduct, (node) => {
+    const roots = node.argsExpr.filter(isSqrt);
     if (roots.length < 2) return undefined;
     const merged = sqrt(product(roots.map((root) => root.right)));
     return {
-      node: withFactors(node, replaceItems(node.args_expr, roots, merged)),
+      node: withFactors(node, replaceItems(node.argsExpr, roots, merged)),
       step: {
-        old_sqrts_nodeids: nodeidsOf(roots),
-        new_unique_sqrt_nodeid: merged.nodeid,
+        oldSqrtsNodeIds: nodeIdsOf(roots),
+        newUniqueSqrtNodeId: merged.nodeId,
       },
     };
   }),
@@ -136,16 +136,16 @@ export const mergeSqrtsInProducts = singlePassRule(
 /** 1/√2 becomes (1·√2)/(√2·√2). */
 export const getRidOfSqrtsAsDenos = singlePassRule(
   "GET_RID_OF_SQRTS_AS_DENOS",
-  on(is_fraction, ({ left: numerator, right: denominator }) => {
-    const [root, another] = factorsOf(denominator).filter(is_sqrt);
+  on(isFraction, ({ left: numerator, right: denominator }) => {
+    const [root, another] = factorsOf(denominator).filter(isSqrt);
     if (!root || another) return undefined;
     const above = sqrt(copy(root.right));
     const below = sqrt(copy(root.right));
     return {
       node: fraction(product([numerator, above]), product([denominator, below])),
       step: {
-        two_sqrts_nodeids: [above.nodeid, below.nodeid],
-        radicand_nodeid: root.right.nodeid,
+        twoSqrtsNodeIds: [above.nodeId, below.nodeId],
+        radicandNodeId: root.right.nodeId,
       },
     };
   }),

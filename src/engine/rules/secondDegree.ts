@@ -31,14 +31,14 @@ import {
   withTerms,
 } from "./build";
 import { compareWithBounds } from "./comparisons";
-import { contains_complexes, newI } from "./complex";
+import { containsComplexes, newI } from "./complex";
 import {
-  is_binary_comparator,
-  is_evaluable_in_R,
-  is_nary_product,
-  is_nary_sum,
-  is_variable,
+  isBinaryComparator,
+  isEvaluableInR,
   isInequation,
+  isNaryProduct,
+  isNarySum,
+  isVariable,
   lacksValue,
   numericValue,
 } from "./predicates";
@@ -58,14 +58,14 @@ const buildORFromListOfExpr = (conditions: readonly MathExpr[]) =>
 /** (2x-1)(x+1) = 0 becomes 2x-1 = 0 OR x+1 = 0. */
 export const solveZeroPrincipleEquation = singlePassRule(
   "SOLVE_ZERO_PRINCIPLE_EQUATION",
-  within(is_binary_comparator, ({ label, left, right }, { context }) => {
+  within(isBinaryComparator, ({ label, left, right }, { context }) => {
     if (label !== OpLabel.EQUALS || (numberOf(left) !== 0 && numberOf(right) !== 0))
       return undefined;
     const { expr: side } = withoutMinus(numberOf(right) === 0 ? left : right);
-    if (!is_nary_product(side)) return undefined;
-    const factors = side.args_expr.filter((factor) => !is_evaluable_in_R(factor));
+    if (!isNaryProduct(side)) return undefined;
+    const factors = side.argsExpr.filter((factor) => !isEvaluableInR(factor));
     if (factors.length === 0) return undefined;
-    const isSettled = side.args_expr.some((factor) => {
+    const isSettled = side.argsExpr.some((factor) => {
       const simplified = context.simplify(factor);
       return numberOf(simplified) === 0 || simplified.type === ExprType.IMPOSSIBLE;
     });
@@ -76,11 +76,11 @@ export const solveZeroPrincipleEquation = singlePassRule(
 );
 
 /** The terms of a side by decreasing power of the unknown, constants last. */
-function orderPolynomial(side: MathExpr, total_expr: MathExpr): MathExpr {
-  if (!is_nary_sum(side)) return side;
+function orderPolynomial(side: MathExpr, totalExpr: MathExpr): MathExpr {
+  if (!isNarySum(side)) return side;
   const degreeOf = ({ expr }: Term) =>
-    isAXElementPoweredPositiveInt(expr, total_expr)?.PowerValue ??
-    (isConstant(expr, total_expr) ? 0 : 1);
+    isAXElementPoweredPositiveInt(expr, totalExpr)?.PowerValue ??
+    (isConstant(expr, totalExpr) ? 0 : 1);
   const terms = termsOf(side);
   const ordered = [...terms].sort((a, b) => degreeOf(b) - degreeOf(a));
   return ordered.every((term, i) => term === terms[i]) ? side : withTerms(side, ordered);
@@ -89,7 +89,7 @@ function orderPolynomial(side: MathExpr, total_expr: MathExpr): MathExpr {
 /** 4-x+7x² = 0 becomes 7x²-x+4 = 0. */
 export const orderPolynomials = loopRule(
   "ORDER_POLYNOMIALS",
-  on(is_binary_comparator, (comp) => {
+  on(isBinaryComparator, (comp) => {
     if (!isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp, true)) return undefined;
     const sides = comp.children.map((side) => orderPolynomial(side, comp));
     if (sides.every((side, i) => side === comp.children[i])) return undefined;
@@ -106,7 +106,7 @@ interface Quadratic {
 /** The coefficients of a·X²+b·X+c, where that is what is compared with 0. */
 function readQuadratic(comp: MathExprBinaryComp): Quadratic | undefined {
   const { left, right } = comp;
-  if (contains_complexes(comp) || numberOf(right) !== 0 || !is_nary_sum(left)) return undefined;
+  if (containsComplexes(comp) || numberOf(right) !== 0 || !isNarySum(left)) return undefined;
   if (!isSumOfAXElementsAndConstants(left, comp, true)) return undefined;
 
   const squares: MathExpr[] = [];
@@ -127,7 +127,7 @@ function readQuadratic(comp: MathExprBinaryComp): Quadratic | undefined {
 /** x²+2x+1 = 0 becomes D = 2²-4·1·1. The comparison waits for the value of D. */
 export const computeDiscriminantPoly2ndDegreeCompZero = singlePassRule(
   "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO",
-  within(is_binary_comparator, (comp, { context }) => {
+  within(isBinaryComparator, (comp, { context }) => {
     const quadratic = readQuadratic(comp);
     if (!quadratic) return undefined;
     const { a, b, c } = quadratic;
@@ -135,14 +135,14 @@ export const computeDiscriminantPoly2ndDegreeCompZero = singlePassRule(
     if (isInequation(comp) && numericValue(a) === 0) return undefined;
     const discriminant = sum([plus(power(b, num(2))), minus(product([num(4), a, c]))]);
     if (lacksValue(discriminant)) return undefined;
-    context.current_2nd_degree_data_fifo_.push({
-      expr_2nd_degree: comp,
+    context.current2ndDegreeDataFifo.push({
+      expr2ndDegree: comp,
       A_coeff_2nd_degree: a,
       B_coeff_2nd_degree: b,
     });
     return {
       node: compare(OpLabel.EQUALS, new MathExprVariable("D"), discriminant),
-      step: { original_equation_or_inequation: comp },
+      step: { originalEquationOrInequation: comp },
     };
   }),
 );
@@ -150,11 +150,11 @@ export const computeDiscriminantPoly2ndDegreeCompZero = singlePassRule(
 /** D = 9 becomes the solutions of the comparison that has waited longest. */
 export const solvePoly2ndDegreeCompZeroUsingDiscriminant = singlePassRule(
   "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT",
-  within(is_binary_comparator, ({ label, left, right: discriminant }, { context }) => {
-    if (!is_variable(left) || left.label !== "D" || label !== OpLabel.EQUALS) return undefined;
-    const data = context.current_2nd_degree_data_fifo_.shift();
-    if (!data || !isConstant(discriminant, data.expr_2nd_degree)) return undefined;
-    const { expr_2nd_degree: original, A_coeff_2nd_degree: a, B_coeff_2nd_degree: b } = data;
+  within(isBinaryComparator, ({ label, left, right: discriminant }, { context }) => {
+    if (!isVariable(left) || left.label !== "D" || label !== OpLabel.EQUALS) return undefined;
+    const data = context.current2ndDegreeDataFifo.shift();
+    if (!data || !isConstant(discriminant, data.expr2ndDegree)) return undefined;
+    const { expr2ndDegree: original, A_coeff_2nd_degree: a, B_coeff_2nd_degree: b } = data;
     const X = isSumOfAXElementsAndConstants(original.left, original, true)!.XElement!;
     return {
       node: copy(writeSolutions(original.label, X, a, b, discriminant)),
@@ -163,8 +163,8 @@ export const solvePoly2ndDegreeCompZeroUsingDiscriminant = singlePassRule(
         A_coeff: a,
         Acoeff_value: numericValue(a),
         B_coeff: b,
-        original_equation_or_inequation: original,
-        original_is_equation_or_inequation: original.label === OpLabel.EQUALS,
+        originalEquationOrInequation: original,
+        originalIsEquationOrInequation: original.label === OpLabel.EQUALS,
         XElement_str: toHumanString(X),
       },
     };

@@ -3,31 +3,31 @@ import { isEven } from "../expression/numbers";
 import type { MergedMinusSignsStep, MinusSign } from "../records/signs";
 import { neg, termsOf, withoutMinus, withTerms } from "./build";
 import {
-  is_nary_product,
-  is_nary_sum,
-  is_sum_or_minus,
+  isNaryProduct,
+  isNarySum,
+  isSumOrMinus,
   type MinusOver,
   type Product,
   type Sum,
 } from "./predicates";
 import { loopRule, on, type Rewrite, within } from "./rewriting";
 
-const unaryMinus = ({ nodeid }: MathExpr): MinusSign => ({ nodeid, is_invflag: false });
+const unaryMinus = ({ nodeId }: MathExpr): MinusSign => ({ nodeId, isInvflag: false });
 
-const subtraction = ({ nodeid }: MathExpr): MinusSign => ({ nodeid, is_invflag: true });
+const subtraction = ({ nodeId }: MathExpr): MinusSign => ({ nodeId, isInvflag: true });
 
 const hasMinusFactor = (node: MathExpr): node is Product =>
-  is_nary_product(node) && node.args_expr.some(isMinus);
+  isNaryProduct(node) && node.argsExpr.some(isMinus);
 
 /** The operand of a minus, or a product whose factors have lost theirs, with the minuses taken. */
 function takeMinuses(node: MathExprUnaryOp | Product): {
   readonly expr: MathExpr;
   readonly minuses: readonly MathExpr[];
 } {
-  if (!is_nary_product(node)) return { expr: node.expr, minuses: [node] };
+  if (!isNaryProduct(node)) return { expr: node.expr, minuses: [node] };
   return {
-    expr: node.withItems(node.args_expr.map((factor) => withoutMinus(factor).expr)),
-    minuses: node.args_expr.filter(isMinus),
+    expr: node.withItems(node.argsExpr.map((factor) => withoutMinus(factor).expr)),
+    minuses: node.argsExpr.filter(isMinus),
   };
 }
 
@@ -35,57 +35,57 @@ function takeMinuses(node: MathExprUnaryOp | Product): {
 const moveMinusesOfTermToSum =
   (hasMinuses: (term: MathExpr) => term is MathExprUnaryOp | Product) =>
   (node: Sum): Rewrite<MergedMinusSignsStep> | undefined => {
-    const index = node.args_expr.findIndex(hasMinuses);
-    const term = node.args_expr[index];
+    const index = node.argsExpr.findIndex(hasMinuses);
+    const term = node.argsExpr[index];
     if (!term || !hasMinuses(term)) return undefined;
     const { expr, minuses } = takeMinuses(term);
-    const wasSubtracted = node.args_invflags[index];
+    const wasSubtracted = node.argsInvflags[index];
     const subtracted = wasSubtracted === isEven(minuses.length);
     const terms = termsOf(node).map((other, i) => (i === index ? { expr, subtracted } : other));
     return {
       node: withTerms(node, terms),
       step: {
-        minus_to_be_merged: [
+        minusToBeMerged: [
           ...(wasSubtracted ? [subtraction(term)] : []),
           ...minuses.map(unaryMinus),
         ],
-        resulting_minus: subtracted ? subtraction(expr) : undefined,
+        resultingMinus: subtracted ? subtraction(expr) : undefined,
       },
     };
   };
 
-const is_chained_unary_minus = (node: MathExpr): node is MinusOver<MathExprUnaryOp> =>
+const isChainedUnaryMinus = (node: MathExpr): node is MinusOver<MathExprUnaryOp> =>
   isMinus(node) && isMinus(node.expr);
 
 /** -(-x) becomes x. */
 export const mergeChainedUnaryMinus = loopRule(
   "MERGE_CHAINED_UNARY_MINUS",
-  on(is_nary_sum, moveMinusesOfTermToSum(isMinus)),
-  on(is_chained_unary_minus, (node) => ({
+  on(isNarySum, moveMinusesOfTermToSum(isMinus)),
+  on(isChainedUnaryMinus, (node) => ({
     node: node.expr.expr,
     step: {
-      minus_to_be_merged: [unaryMinus(node), unaryMinus(node.expr)],
-      resulting_minus: undefined,
+      minusToBeMerged: [unaryMinus(node), unaryMinus(node.expr)],
+      resultingMinus: undefined,
     },
   })),
 );
 
-const is_unary_minus_of_product_with_factor_with_unary_minus = (
+const isUnaryMinusOfProductWithFactorWithUnaryMinus = (
   node: MathExpr,
 ): node is MinusOver<Product> => isMinus(node) && hasMinusFactor(node.expr);
 
 export const simplifyProductSign = loopRule(
   "SIMPLIFY_PRODUCT_SIGN",
-  on(is_nary_sum, moveMinusesOfTermToSum(hasMinusFactor)),
+  on(isNarySum, moveMinusesOfTermToSum(hasMinusFactor)),
   /** -2·(-x) becomes 2·x. */
-  on(is_unary_minus_of_product_with_factor_with_unary_minus, (node) => {
+  on(isUnaryMinusOfProductWithFactorWithUnaryMinus, (node) => {
     const { expr, minuses } = takeMinuses(node.expr);
     const result = isEven(minuses.length) ? node.rebuild([expr]) : expr;
     return mergedSigns([node, ...minuses], result);
   }),
   /** 2·(-x) becomes -2·x. */
   within(hasMinusFactor, (node, { parent }) => {
-    if (is_sum_or_minus(parent)) return undefined;
+    if (isSumOrMinus(parent)) return undefined;
     const { expr, minuses } = takeMinuses(node);
     return mergedSigns(minuses, isEven(minuses.length) ? expr : neg(expr));
   }),
@@ -97,7 +97,7 @@ const mergedSigns = (
 ): Rewrite<MergedMinusSignsStep> => ({
   node: result,
   step: {
-    minus_to_be_merged: minuses.map(unaryMinus),
-    resulting_minus: isMinus(result) ? unaryMinus(result) : undefined,
+    minusToBeMerged: minuses.map(unaryMinus),
+    resultingMinus: isMinus(result) ? unaryMinus(result) : undefined,
   },
 });

@@ -2,7 +2,7 @@ import { ExprType, type MathExpr, MathExprImpossible } from "../expression/nodes
 import { toHumanString } from "../expression/printing";
 import { fraction, neg, num, sqrt } from "./build";
 import { replaceWith } from "./logarithms";
-import { is_sin_or_cos_or_tan } from "./predicates";
+import { isSinOrCosOrTan } from "./predicates";
 import { on, singlePassRule } from "./rewriting";
 
 const half = (numerator: MathExpr) => fraction(numerator, num(2));
@@ -41,8 +41,8 @@ const CLASSICAL_VALUES: Readonly<Record<string, ClassicalValues>> = {
 
 export const giveClassicalValueOfSinCosTan = singlePassRule(
   "GIVE_CLASSICAL_SINCOSTAN_VALUE",
-  on(is_sin_or_cos_or_tan, (node) => {
-    const [angle] = node.args_expr;
+  on(isSinOrCosOrTan, (node) => {
+    const [angle] = node.argsExpr;
     if (angle.type === ExprType.VARIABLE) return undefined;
     const values = CLASSICAL_VALUES[toHumanString(angle)];
     if (!values) return undefined;

@@ -8,23 +8,23 @@ import { type FamilyParams, type Places, union } from "./places";
 
 /** Nothing for a factor that cancels whole, or of which a later step left only a part. */
 function decomposedFactor(
-  nodeid: number,
-  { factor_type, decomp_nodeids }: DecompositionEntry,
+  nodeId: number,
+  { factorType, decompNodeIds }: DecompositionEntry,
   before: Places,
   after: Places,
 ) {
-  const factor_old_indices = before.own(nodeid);
-  const parts = after.allDecorated(decomp_nodeids);
-  const isWhole = factor_old_indices && parts.length === decomp_nodeids.length;
-  if (factor_type === "NOT_CHECKED" || !isWhole) return [];
-  const factor_decomp_new_indices = union(parts);
+  const factorOldIndices = before.own(nodeId);
+  const parts = after.allDecorated(decompNodeIds);
+  const isWhole = factorOldIndices && parts.length === decompNodeIds.length;
+  if (factorType === "NOT_CHECKED" || !isWhole) return [];
+  const factorDecompNewIndices = union(parts);
   return [
     {
-      factor_type,
-      factor_str: before.textOf(factor_old_indices),
-      factor_old_indices,
-      factor_decomp_str: after.textOf(factor_decomp_new_indices),
-      factor_decomp_new_indices,
+      factorType,
+      factorStr: before.textOf(factorOldIndices),
+      factorOldIndices,
+      factorDecompStr: after.textOf(factorDecompNewIndices),
+      factorDecompNewIndices,
     },
   ];
 }
@@ -38,53 +38,53 @@ function decompositionType(above: readonly string[], below: readonly string[]) {
   return "COMPLEX_DECOMPOSITION";
 }
 
-function reducedTerm({ nodeid, new_smart_factors }: ReducedTerm, before: Places, after: Places) {
-  const smartfactor_sup_new_indices = union(
-    after.allDecorated(new_smart_factors.map((factor) => factor.sup_nodeid)),
+function reducedTerm({ nodeId, newSmartFactors }: ReducedTerm, before: Places, after: Places) {
+  const smartfactorSupNewIndices = union(
+    after.allDecorated(newSmartFactors.map((factor) => factor.supNodeId)),
   );
-  const smartfactor_sub_new_indices = union(
-    after.allDecorated(new_smart_factors.map((factor) => factor.sub_nodeid)),
+  const smartfactorSubNewIndices = union(
+    after.allDecorated(newSmartFactors.map((factor) => factor.subNodeId)),
   );
   return {
-    term_str: before.decoratedText(nodeid),
-    term_old_indices: before.decorated(nodeid),
+    termStr: before.decoratedText(nodeId),
+    termOldIndices: before.decorated(nodeId),
     /** "" when the term had the common denominator already. */
-    smartfactor_str: after.textOf(smartfactor_sup_new_indices ?? smartfactor_sub_new_indices),
-    smartfactor_sup_new_indices,
-    smartfactor_sub_new_indices,
+    smartfactorStr: after.textOf(smartfactorSupNewIndices ?? smartfactorSubNewIndices),
+    smartfactorSupNewIndices,
+    smartfactorSubNewIndices,
   };
 }
 
 const reducedFraction = (term: ReducedFraction, before: Places, after: Places) => ({
   ...reducedTerm(term, before, after),
-  denominator_str: term.den_str,
-  denominator_old_indices: before.allDecorated(term.sub_nodeids),
+  denominatorStr: term.denStr,
+  denominatorOldIndices: before.allDecorated(term.subNodeIds),
 });
 
 export const divisorsParams = {
   DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY: (record, before, after) => {
-    const entries = [...record.decomposition_info].sort(([a], [b]) => a - b);
+    const entries = [...record.decompositionInfo].sort(([a], [b]) => a - b);
     const factorsOn = (isAbove: boolean) =>
       entries
-        .filter(([, entry]) => entry.is_sup_node === isAbove)
-        .flatMap(([nodeid, entry]) => decomposedFactor(nodeid, entry, before, after));
-    const decomposed_sup_factors = factorsOn(true);
-    const decomposed_sub_factors = factorsOn(false);
+        .filter(([, entry]) => entry.isSupNode === isAbove)
+        .flatMap(([nodeId, entry]) => decomposedFactor(nodeId, entry, before, after));
+    const decomposedSupFactors = factorsOn(true);
+    const decomposedSubFactors = factorsOn(false);
     return {
-      decomposed_sup_factors,
-      decomposed_sub_factors,
-      decomposition_type: decompositionType(
-        decomposed_sup_factors.map((factor) => factor.factor_type),
-        decomposed_sub_factors.map((factor) => factor.factor_type),
+      decomposedSupFactors,
+      decomposedSubFactors,
+      decompositionType: decompositionType(
+        decomposedSupFactors.map((factor) => factor.factorType),
+        decomposedSubFactors.map((factor) => factor.factorType),
       ),
     };
   },
   REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR: (record, before, after) => ({
-    ppcm_str: record.ppcm_str,
-    terms_with_denominator: record.terms_with_denominator.map((term) =>
+    ppcmStr: record.ppcmStr,
+    termsWithDenominator: record.termsWithDenominator.map((term) =>
       reducedFraction(term, before, after),
     ),
-    terms_without_denominator: record.terms_without_denominator.map((term) =>
+    termsWithoutDenominator: record.termsWithoutDenominator.map((term) =>
       reducedTerm(term, before, after),
     ),
   }),

@@ -7,27 +7,27 @@ const NAME_WIDTH = 46;
 
 /** An operation and each of its steps, with what is known of them, for a developer's console. */
 export function toStringArray(operation: Operation): readonly string[] {
-  const { operation_id, input_str, output_str, steps } = operation;
-  const result = steps.length > 0 ? `"${output_str}"` : "Nothing to do!";
+  const { operationId, inputStr, outputStr, steps } = operation;
+  const result = steps.length > 0 ? `"${outputStr}"` : "Nothing to do!";
   return [
-    `${operation_id.padEnd(NAME_WIDTH)} "${input_str}" -> ${result}`,
+    `${operationId.padEnd(NAME_WIDTH)} "${inputStr}" -> ${result}`,
     ...steps.flatMap((step) => describeStep(operation, step)).map((line) => `| ${line}`),
   ];
 }
 
 /** A step is located in its own expressions here, with pipes below the parts that it changed. */
-function describeStep({ operation_id }: Operation, step: Step): readonly string[] {
-  const single = new Operation(operation_id, step.input_expr, step.output_expr, [step]);
+function describeStep({ operationId }: Operation, step: Step): readonly string[] {
+  const single = new Operation(operationId, step.inputExpr, step.outputExpr, [step]);
   const [params] = getOperationExplanationParams(single);
-  const before = `${operation_id}_STEP`.padEnd(NAME_WIDTH).concat(' "');
-  const between = `${before}${single.input_str}" -> "`;
-  const line = `${between}${single.output_str}" ${JSON.stringify(params)}`;
-  if (!params || !("set_old_indices" in params)) return [line];
+  const before = `${operationId}_STEP`.padEnd(NAME_WIDTH).concat(' "');
+  const between = `${before}${single.inputStr}" -> "`;
+  const line = `${between}${single.outputStr}" ${JSON.stringify(params)}`;
+  if (!params || !("setOldIndices" in params)) return [line];
   return [
     line,
     drawPipes([
-      [before.length, params.set_old_indices],
-      [between.length, params.set_new_indices],
+      [before.length, params.setOldIndices],
+      [between.length, params.setNewIndices],
     ]),
   ];
 }

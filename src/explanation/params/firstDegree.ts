@@ -3,67 +3,65 @@ import { type FamilyParams, located } from "./places";
 
 export const firstDegreeParams = {
   SOLVE_AXELEMENT_COMP_B: (record, before, after) => ({
-    variable_str_: record.variable_str,
-    build_reciprocal_and_multiply_by_it_: record.build_reciprocal_and_multiply_by_it,
-    change_inequation_operator_: record.change_inequation_operator,
-    old_comp_operator_: record.old_comp_operator,
+    variableStr: record.variableStr,
+    buildReciprocalAndMultiplyByIt: record.buildReciprocalAndMultiplyByIt,
+    changeInequationOperator: record.changeInequationOperator,
+    oldCompOperator: record.oldCompOperator,
     A_is_evaluable_in_R_: record.A_is_evaluable_in_R,
     A_value_str_: record.A_value_str,
-    old_A_str_: record.old_A_str,
+    oldAStr: record.oldAStr,
     /** Missing where the unknown part is made of several factors. */
-    old_variable_indices_: before.decorated(record.variable_nodeid),
-    ...(record.build_reciprocal_and_multiply_by_it
+    oldVariableIndices: before.decorated(record.variableNodeId),
+    ...(record.buildReciprocalAndMultiplyByIt
       ? {
-          new_lhs_element_indices_: after.own(record.new_lhs_factor_nodeid),
-          new_lhs_factor_str_: after.ownText(record.new_lhs_factor_nodeid),
-          new_rhs_element_indices_: after.decorated(record.new_rhs_factor_nodeid),
+          newLhsElementIndices: after.own(record.newLhsFactorNodeId),
+          newLhsFactorStr: after.ownText(record.newLhsFactorNodeId),
+          newRhsElementIndices: after.decorated(record.newRhsFactorNodeId),
         }
       : {
-          new_lhs_element_indices_: after.decorated(record.new_lhs_deno_nodeid),
-          new_lhs_factor_str_: "",
-          new_rhs_element_indices_: after.decorated(record.new_rhs_deno_nodeid),
+          newLhsElementIndices: after.decorated(record.newLhsDenoNodeId),
+          newLhsFactorStr: "",
+          newRhsElementIndices: after.decorated(record.newRhsDenoNodeId),
         }),
   }),
   FACTOR_LHS_WITH_X_ELEMENT: (record, before, after) => ({
     /** One list a term: what of its coefficient is written. */
-    old_A_coeffs_indices_arrays_: record.old_A_coeffs_nodeids_arrays.map((pieces) =>
+    oldACoeffsIndicesArrays: record.oldACoeffsNodeIdsArrays.map((pieces) =>
       before.allDecorated(pieces),
     ),
-    old_XElements_indices_array_: located(
-      record.old_XElements_nodeids.map((nodeid) => before.own(nodeid)),
+    oldXElementsIndicesArray: located(
+      record.oldXElementsNodeIds.map((nodeId) => before.own(nodeId)),
     ),
-    old_lhs_sum_str_: before.decoratedText(record.old_lhs_sum_nodeid),
-    new_XElement_indices_: after.decorated(record.new_XElement_nodeid),
-    xelement_str_: after.decoratedText(record.new_XElement_nodeid),
-    new_A_coeffs_indices_array_: record.new_A_coeffs_nodeids.map((nodeid) => after.own(nodeid)),
+    oldLhsSumStr: before.decoratedText(record.oldLhsSumNodeId),
+    newXElementIndices: after.decorated(record.newXElementNodeId),
+    xelementStr: after.decoratedText(record.newXElementNodeId),
+    newACoeffsIndicesArray: record.newACoeffsNodeIds.map((nodeId) => after.own(nodeId)),
   }),
   SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT: (record, before, after) => ({
-    coeffA_str_: record.coeffA_str,
-    xelement_str_: record.xelement_str,
-    is_there_comp_op_inversion_: record.is_there_comp_op_inversion,
-    old_lhs_indices_: before.decorated(record.old_lhs_nodeid),
-    old_rhs_indices_: before.decorated(record.old_rhs_nodeid),
-    new_lhs_indices_: after.decorated(record.old_rhs_nodeid),
-    new_rhs_indices_: after.decorated(record.old_lhs_nodeid),
+    coeffAStr: record.coeffAStr,
+    xelementStr: record.xelementStr,
+    isThereCompOpInversion: record.isThereCompOpInversion,
+    oldLhsIndices: before.decorated(record.oldLhsNodeId),
+    oldRhsIndices: before.decorated(record.oldRhsNodeId),
+    newLhsIndices: after.decorated(record.oldRhsNodeId),
+    newRhsIndices: after.decorated(record.oldLhsNodeId),
   }),
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY: (record, before, after) => ({
-    pass_constants_from_right_to_left__because_of_polynom:
-      record.pass_constants_from_right_to_left__because_of_polynom,
-    pass_constants_from_right_to_left__because_of_fractional_inequation:
-      record.pass_constants_from_right_to_left__because_of_fractional_inequation,
-    comp_op_label_: record.comp_op_label,
-    is_inequation_: record.is_inequation,
-    old_constants_indices_: record.old_constants_nodeids.map((nodeid) => before.signed(nodeid)),
+    passConstantsFromRightToLeftBecauseOfPolynom:
+      record.passConstantsFromRightToLeftBecauseOfPolynom,
+    passConstantsFromRightToLeftBecauseOfFractionalInequation:
+      record.passConstantsFromRightToLeftBecauseOfFractionalInequation,
+    compOpLabel: record.compOpLabel,
+    isInequation: record.isInequation,
+    oldConstantsIndices: record.oldConstantsNodeIds.map((nodeId) => before.signed(nodeId)),
     /** Two a constant: its opposite on the left, then the one on the right. */
-    new_constants_pairs_indices_: record.new_constants_pairs_nodeids.map((nodeid) =>
-      after.signed(nodeid),
-    ),
+    newConstantsPairsIndices: record.newConstantsPairsNodeIds.map((nodeId) => after.signed(nodeId)),
   }),
   PASS_XELEMENTS_TO_LHS_IF_NECESSARY: (record, before, after) => ({
-    comp_op_label_: record.comp_op_label,
-    is_inequation_: record.is_inequation,
-    old_ax_indices_: record.old_ax_nodeids.map((nodeid) => before.signed(nodeid)),
+    compOpLabel: record.compOpLabel,
+    isInequation: record.isInequation,
+    oldAxIndices: record.oldAxNodeIds.map((nodeId) => before.signed(nodeId)),
     /** Two a term: its opposite on the left, then the one on the right. */
-    new_ax_pairs_indices_: record.new_ax_pairs_nodeids.map((nodeid) => after.signed(nodeid)),
+    newAxPairsIndices: record.newAxPairsNodeIds.map((nodeId) => after.signed(nodeId)),
   }),
 } satisfies FamilyParams<FirstDegreeSteps>;

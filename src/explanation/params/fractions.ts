@@ -8,8 +8,8 @@ import { removedNeutralItems, simplifiedToZero } from "./neutralItems";
 import type { FamilyParams, Places } from "./places";
 
 /** Where the minus sign of a node stands, also inside the brackets around it. */
-function minusSign(places: Places, nodeid: number | undefined): Range | undefined {
-  const range = nodeid === undefined ? undefined : places.decorated(nodeid);
+function minusSign(places: Places, nodeId: number | undefined): Range | undefined {
+  const range = nodeId === undefined ? undefined : places.decorated(nodeId);
   if (!range) return undefined;
   const sign = places.text[range[0]] === "(" ? range[0] + 1 : range[0];
   return [sign, sign];
@@ -17,27 +17,27 @@ function minusSign(places: Places, nodeid: number | undefined): Range | undefine
 
 /** One merging a list; both lists of ranges run side by side. */
 function mergedFractions(record: MergedFractionsStep, before: Places, after: Places) {
-  const report = record.res_items_array.find((merging) => merging.minus_report)?.minus_report;
+  const report = record.resItemsArray.find((merging) => merging.minusReport)?.minusReport;
   return {
-    old_fractions_indices_: record.res_items_array.map((merging) =>
-      before.allDecorated(merging.old_fractions_nodes_ids),
+    oldFractionsIndices: record.resItemsArray.map((merging) =>
+      before.allDecorated(merging.oldFractionsNodesIds),
     ),
-    new_fractions_indices_: record.res_items_array.map((merging) =>
-      after.own(merging.new_fraction_node_id),
+    newFractionsIndices: record.resItemsArray.map((merging) =>
+      after.own(merging.newFractionNodeId),
     ),
     /** A numerator with the minus that it took over, and the fraction that it came from; or none. */
-    minus_reported_params_: report
-      ? [after.decoratedText(report.numerator_nodeid), before.decoratedText(report.old_term_nodeid)]
+    minusReportedParams: report
+      ? [after.decoratedText(report.numeratorNodeId), before.decoratedText(report.oldTermNodeId)]
       : [],
   };
 }
 
 const nestedFraction = (record: TransformNestedFractionStep, before: Places, after: Places) => ({
-  old_nume_indices_: before.own(record.old_nume_nodeid),
-  old_deno_indices_: before.own(record.old_deno_nodeid),
-  new_1stfactor_indices_: after.decorated(record.new_1stfactor_nodeid),
-  new_2ndefactor_indices_: after.decorated(record.new_2ndfactor_nodeid),
-  new_2ndfactor_str_: after.decoratedText(record.new_2ndfactor_nodeid),
+  oldNumeIndices: before.own(record.oldNumeNodeId),
+  oldDenoIndices: before.own(record.oldDenoNodeId),
+  new1stfactorIndices: after.decorated(record.new1stfactorNodeId),
+  new2ndefactorIndices: after.decorated(record.new2ndfactorNodeId),
+  new2ndfactorStr: after.decoratedText(record.new2ndfactorNodeId),
 });
 
 export const fractionsParams = {
@@ -45,35 +45,33 @@ export const fractionsParams = {
   MERGE_FRACTION_FACTORS: mergedFractions,
   MERGE_FRACTION_BASE_NUMBER_FACTORS: mergedFractions,
   PASS_DENO_MINUS_TO_FRACTION: (record, before, after) => ({
-    old_deno_minus_indices_: minusSign(before, record.old_deno_nodeid),
-    new_fraction_minus_indices_: minusSign(after, record.new_minus_nodeid),
+    oldDenoMinusIndices: minusSign(before, record.oldDenoNodeId),
+    newFractionMinusIndices: minusSign(after, record.newMinusNodeId),
   }),
   /** One fraction an item; the four lists run side by side. */
-  SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS: ({ res_items_array }, before, after) => ({
-    old_fractions_minus_indices_: res_items_array.map((item) =>
-      minusSign(before, item.fraction_minus_nodeid),
+  SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS: ({ resItemsArray }, before, after) => ({
+    oldFractionsMinusIndices: resItemsArray.map((item) =>
+      minusSign(before, item.fractionMinusNodeId),
     ),
-    old_numerators_minus_indices_: res_items_array.map((item) =>
-      minusSign(before, item.numerator_minus_nodeid),
+    oldNumeratorsMinusIndices: resItemsArray.map((item) =>
+      minusSign(before, item.numeratorMinusNodeId),
     ),
-    old_denominators_minus_indices_: res_items_array.map((item) =>
-      minusSign(before, item.denominator_minus_nodeid),
+    oldDenominatorsMinusIndices: resItemsArray.map((item) =>
+      minusSign(before, item.denominatorMinusNodeId),
     ),
-    new_fractions_indices_: res_items_array.map((item) =>
-      after.signed(item.new_fraction_nodeid, "+"),
-    ),
+    newFractionsIndices: resItemsArray.map((item) => after.signed(item.newFractionNodeId, "+")),
   }),
   SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING: simplifiedToZero,
   REMOVE_DIVIDE_BY_ONE: removedNeutralItems,
   /** One fraction an item; both lists run side by side. */
-  TRANSFORM_DIVIDE_BY_MINUS_ONE: ({ res_items_array }, before, after) => ({
-    old_minus_ones_indices_: res_items_array.map((item) => before.own(item.old_minus_one_nodeid)),
-    new_minus_indices_: res_items_array.map((item) => minusSign(after, item.new_minus_nodeid)),
+  TRANSFORM_DIVIDE_BY_MINUS_ONE: ({ resItemsArray }, before, after) => ({
+    oldMinusOnesIndices: resItemsArray.map((item) => before.own(item.oldMinusOneNodeId)),
+    newMinusIndices: resItemsArray.map((item) => minusSign(after, item.newMinusNodeId)),
   }),
   TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION: nestedFraction,
   TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO: nestedFraction,
   REDUCE_PRODUCTS_WITH_FRACTIONS: (record, before, after) => ({
-    pairs_to_remove_: before.allDecorated(record.removed_nodeids),
-    new_product_or_fraction_indices_: after.own(record.result_nodeid),
+    pairsToRemove: before.allDecorated(record.removedNodeIds),
+    newProductOrFractionIndices: after.own(record.resultNodeId),
   }),
 } satisfies FamilyParams<FractionsSteps>;

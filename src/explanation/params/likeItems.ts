@@ -6,24 +6,24 @@ import type {
 import { type FamilyParams, type Places, union } from "./places";
 
 function regroupedItems(record: RegroupedItemsStep, before: Places, after: Places) {
-  const categories = [...record.cat_items_map];
-  const item_categories_items = categories.map(([, nodeids]) =>
-    nodeids.map((nodeid) => ({
-      old_indices: before.decorated(nodeid),
-      new_indices: after.decorated(nodeid),
-      str: before.decoratedText(nodeid),
+  const categories = [...record.catItemsMap];
+  const itemCategoriesItems = categories.map(([, nodeIds]) =>
+    nodeIds.map((nodeId) => ({
+      oldIndices: before.decorated(nodeId),
+      newIndices: after.decorated(nodeId),
+      str: before.decoratedText(nodeId),
     })),
   );
   return {
     /** The regrouped sum or product. */
-    set_old_indices: before.own(record.processed_nodeid),
-    set_new_indices: after.own(record.processed_nodeid),
+    setOldIndices: before.own(record.processedNodeId),
+    setNewIndices: after.own(record.processedNodeId),
     /** One category a list, "" for numbers; the three lists run side by side. */
-    item_categories: categories.map(([category]) => category),
-    item_categories_items,
+    itemCategories: categories.map(([category]) => category),
+    itemCategoriesItems,
     /** The stretch that each category fills afterwards. */
-    item_categories_new_indices: item_categories_items.map((items) =>
-      union(items.map((item) => item.new_indices)),
+    itemCategoriesNewIndices: itemCategoriesItems.map((items) =>
+      union(items.map((item) => item.newIndices)),
     ),
   };
 }
@@ -33,19 +33,19 @@ const mergedItems =
   (placeOfResult: "own" | "decorated") =>
   (record: MergedItemsStep, before: Places, after: Places) => ({
     /** The sum or product whose items were merged, and what stands in its place. */
-    set_old_indices: before.own(record.processed_nodeid),
-    set_new_indices: after.own(record.result_nodeid),
+    setOldIndices: before.own(record.processedNodeId),
+    setNewIndices: after.own(record.resultNodeId),
     /** One merging a list; the three lists run side by side. */
-    merged_item_categories: record.cat_res_items_array.map((merging) => merging.category),
-    merged_item_lists: record.cat_res_items_array.map((merging) =>
-      merging.merged_nodeids.map((nodeid) => ({
-        old_indices: before.decorated(nodeid),
-        str: before.decoratedText(nodeid),
+    mergedItemCategories: record.catResItemsArray.map((merging) => merging.category),
+    mergedItemLists: record.catResItemsArray.map((merging) =>
+      merging.mergedNodeIds.map((nodeId) => ({
+        oldIndices: before.decorated(nodeId),
+        str: before.decoratedText(nodeId),
       })),
     ),
-    aggregate_items: record.cat_res_items_array.map((merging) => {
-      const new_indices = after[placeOfResult](merging.result_nodeid);
-      return { new_indices, str: after.textOf(new_indices) };
+    aggregateItems: record.catResItemsArray.map((merging) => {
+      const newIndices = after[placeOfResult](merging.resultNodeId);
+      return { newIndices, str: after.textOf(newIndices) };
     }),
   });
 

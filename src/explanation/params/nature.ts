@@ -8,12 +8,7 @@ import {
 } from "../../engine/expression/nodes";
 import { toHumanString } from "../../engine/expression/printing";
 import { factorsOf, neg, signed, termsOf } from "../../engine/rules/build";
-import {
-  is_evaluable_in_R,
-  is_nary_sum,
-  is_parenthesis,
-  is_value,
-} from "../../engine/rules/predicates";
+import { isEvaluableInR, isNarySum, isParenthesis, isValue } from "../../engine/rules/predicates";
 
 /** What kind of statement it is, and the printed parts that this kind has. */
 type ExpressionNature =
@@ -26,41 +21,41 @@ type ExpressionNature =
         | "BOOLEAN_VALUE"
         | "IMPOSSIBLE"
         | "DERIVATIVE";
-      readonly str_item: string;
+      readonly strItem: string;
     }
-  | { readonly nature: "FUNCTION"; readonly str_fct: string; readonly str_args: readonly string[] }
+  | { readonly nature: "FUNCTION"; readonly strFct: string; readonly strArgs: readonly string[] }
   | {
       readonly nature: "SUM" | "SUBTRACTION" | "PRODUCT";
-      readonly str_main_items: readonly string[];
+      readonly strMainItems: readonly string[];
     }
   | {
       readonly nature: "FRACTION";
-      readonly str_numerator_items: string;
-      readonly str_denominator_items: string;
+      readonly strNumeratorItems: string;
+      readonly strDenominatorItems: string;
     }
   | {
       readonly nature: "POWER" | "ROOT";
       /** What is raised, or what stands under the root. */
-      readonly str_subject_item: string;
-      readonly str_exponent_item: string;
+      readonly strSubjectItem: string;
+      readonly strExponentItem: string;
     }
   | {
       readonly nature: "COMP";
-      readonly op_label: ComparisonLabel;
-      readonly lhs_is_value: boolean;
-      readonly rhs_is_value: boolean;
-      readonly lhs_is_not_value_but_evaluable: boolean;
-      readonly rhs_is_not_value_but_evaluable: boolean;
-      readonly str_lhs_item: string;
-      readonly str_rhs_item: string;
+      readonly opLabel: ComparisonLabel;
+      readonly lhsIsValue: boolean;
+      readonly rhsIsValue: boolean;
+      readonly lhsIsNotValueButEvaluable: boolean;
+      readonly rhsIsNotValueButEvaluable: boolean;
+      readonly strLhsItem: string;
+      readonly strRhsItem: string;
       /** The only letter of the comparison; "" when there is none, or more than one. */
-      readonly variable_str: string;
+      readonly variableStr: string;
     }
   | { readonly nature: "UNKNOWN" };
 
 /** What stands between the outermost brackets. */
 export const withoutParenthesis = (expr: MathExpr): MathExpr =>
-  is_parenthesis(expr) ? withoutParenthesis(expr.expr) : expr;
+  isParenthesis(expr) ? withoutParenthesis(expr.expr) : expr;
 
 /** The terms of a sum as it was typed, a subtracted one under a minus. */
 function typedTerms(expr: MathExpr): readonly MathExpr[] {
@@ -94,26 +89,26 @@ export function getExpressionNature(expr: MathExpr): ExpressionNature {
     case ExprType.CONSTANT:
     case ExprType.BOOLEAN:
     case ExprType.IMPOSSIBLE:
-      return { nature: ITEMS[expr.type], str_item: toHumanString(expr) };
+      return { nature: ITEMS[expr.type], strItem: toHumanString(expr) };
     case ExprType.FUNCTION:
       return {
         nature: "FUNCTION",
-        str_fct: expr.label,
-        str_args: expr.args_expr.map(toHumanString),
+        strFct: expr.label,
+        strArgs: expr.argsExpr.map(toHumanString),
       };
     case ExprType.UNARY_META_OP:
-      return { nature: "DERIVATIVE", str_item: toHumanString(withoutParenthesis(expr.expr)) };
+      return { nature: "DERIVATIVE", strItem: toHumanString(withoutParenthesis(expr.expr)) };
     case ExprType.UNARY_OP: {
       if (expr.label !== OpLabel.UN_MINUS) return getExpressionNature(expr.expr);
       const operand = withoutParenthesis(expr.expr);
-      return is_value(operand)
-        ? { nature: "VALUE", str_item: toHumanString(expr) }
-        : { nature: "UNARY_MINUS", str_item: toHumanString(operand) };
+      return isValue(operand)
+        ? { nature: "VALUE", strItem: toHumanString(expr) }
+        : { nature: "UNARY_MINUS", strItem: toHumanString(operand) };
     }
     case ExprType.BINARY_OP:
       return natureOfOperation(expr);
     case ExprType.NARY_OP:
-      return is_nary_sum(expr) ? natureOfSum(expr) : natureOfProduct(expr);
+      return isNarySum(expr) ? natureOfSum(expr) : natureOfProduct(expr);
     case ExprType.BINARY_COMP:
       return natureOfComparison(expr);
     default:
@@ -125,11 +120,11 @@ function natureOfOperation(expr: MathExprBinaryOp): ExpressionNature {
   const [left, right] = [toHumanString(expr.left), toHumanString(expr.right)];
   switch (expr.label) {
     case OpLabel.DIV:
-      return { nature: "FRACTION", str_numerator_items: left, str_denominator_items: right };
+      return { nature: "FRACTION", strNumeratorItems: left, strDenominatorItems: right };
     case OpLabel.POW:
-      return { nature: "POWER", str_subject_item: left, str_exponent_item: right };
+      return { nature: "POWER", strSubjectItem: left, strExponentItem: right };
     case OpLabel.ROOT:
-      return { nature: "ROOT", str_subject_item: right, str_exponent_item: left };
+      return { nature: "ROOT", strSubjectItem: right, strExponentItem: left };
     case OpLabel.MUL:
       return natureOfProduct(expr);
     default:
@@ -140,29 +135,29 @@ function natureOfOperation(expr: MathExprBinaryOp): ExpressionNature {
 function natureOfSum(expr: MathExpr): ExpressionNature {
   const [first, second, ...others] = termsOf(expr);
   if (second?.subtracted && !first.subtracted && others.length === 0) {
-    const str_main_items = [toHumanString(first.expr), toHumanString(second.expr)];
-    return { nature: "SUBTRACTION", str_main_items };
+    const strMainItems = [toHumanString(first.expr), toHumanString(second.expr)];
+    return { nature: "SUBTRACTION", strMainItems };
   }
-  return { nature: "SUM", str_main_items: typedTerms(expr).map(toHumanString) };
+  return { nature: "SUM", strMainItems: typedTerms(expr).map(toHumanString) };
 }
 
 const natureOfProduct = (expr: MathExpr): ExpressionNature => ({
   nature: "PRODUCT",
-  str_main_items: typedFactors(expr).map(toHumanString),
+  strMainItems: typedFactors(expr).map(toHumanString),
 });
 
-const isNotValueButEvaluable = (expr: MathExpr) => !is_value(expr) && is_evaluable_in_R(expr);
+const isNotValueButEvaluable = (expr: MathExpr) => !isValue(expr) && isEvaluableInR(expr);
 
 function natureOfComparison({ label, left, right, subvariables }: MathExprBinaryComp) {
   return {
     nature: "COMP",
-    op_label: label,
-    lhs_is_value: is_value(left),
-    rhs_is_value: is_value(right),
-    lhs_is_not_value_but_evaluable: isNotValueButEvaluable(left),
-    rhs_is_not_value_but_evaluable: isNotValueButEvaluable(right),
-    str_lhs_item: toHumanString(left),
-    str_rhs_item: toHumanString(right),
-    variable_str: subvariables.length === 1 ? subvariables[0] : "",
+    opLabel: label,
+    lhsIsValue: isValue(left),
+    rhsIsValue: isValue(right),
+    lhsIsNotValueButEvaluable: isNotValueButEvaluable(left),
+    rhsIsNotValueButEvaluable: isNotValueButEvaluable(right),
+    strLhsItem: toHumanString(left),
+    strRhsItem: toHumanString(right),
+    variableStr: subvariables.length === 1 ? subvariables[0] : "",
   } satisfies ExpressionNature;
 }

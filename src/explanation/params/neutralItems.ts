@@ -6,19 +6,19 @@ import type {
 } from "../../engine/records/neutralItems";
 import type { FamilyParams, Places } from "./places";
 
-const placesOfItems = (places: Places, nodeids: readonly number[]) =>
-  places.allDecorated(nodeids).map((old_indices) => ({ old_indices }));
+const placesOfItems = (places: Places, nodeIds: readonly number[]) =>
+  places.allDecorated(nodeIds).map((oldIndices) => ({ oldIndices }));
 
 /** Both fields are there or neither: a 0 that vanished in another 0 has nothing to show. */
 export function simplifiedToZero(record: SimplifiedToZeroStep, before: Places, after: Places) {
-  const new_indices = after.own(record.zero_nodeid);
-  if (!new_indices) return { simplified_item_lists_: undefined, zero_item_: undefined };
+  const newIndices = after.own(record.zeroNodeId);
+  if (!newIndices) return { simplifiedItemLists: undefined, zeroItem: undefined };
   return {
-    simplified_item_lists_: placesOfItems(before, record.simplified_nodeids).map((item) => ({
+    simplifiedItemLists: placesOfItems(before, record.simplifiedNodeIds).map((item) => ({
       ...item,
-      str: before.textOf(item.old_indices),
+      str: before.textOf(item.oldIndices),
     })),
-    zero_item_: { new_indices, str: after.textOf(new_indices) },
+    zeroItem: { newIndices, str: after.textOf(newIndices) },
   };
 }
 
@@ -28,15 +28,15 @@ export const removedNeutralItems = (
   after: Places,
 ) => ({
   /** What the product, sum or fraction became. */
-  final_product_indices_: after.own(record.processed_set_nodeid),
-  removed_ones_: placesOfItems(before, record.removed_items_nodeids),
-  other_factors_: placesOfItems(before, record.remaining_items_nodeids),
+  finalProductIndices: after.own(record.processedSetNodeId),
+  removedOnes: placesOfItems(before, record.removedItemsNodeIds),
+  otherFactors: placesOfItems(before, record.remainingItemsNodeIds),
 });
 
 const simplifiedPower = (record: SimplifiedPowerStep, before: Places, after: Places) => ({
-  old_power_indices: before.own(record.power_nodeid),
-  old_indices: before.own(record.old_nodeid),
-  new_indices: after.own(record.new_nodeid),
+  oldPowerIndices: before.own(record.powerNodeId),
+  oldIndices: before.own(record.oldNodeId),
+  newIndices: after.own(record.newNodeId),
 });
 
 export const neutralItemsParams = {
@@ -44,10 +44,10 @@ export const neutralItemsParams = {
   REMOVE_ONE_TIMES_ANYTHING: removedNeutralItems,
   REMOVE_ZERO_PLUS_ANYTHING: removedNeutralItems,
   REORDER_VARIABLE_VALUE_PRODUCT: (record, before, after) => ({
-    initial_product_indices_: before.own(record.product_nodeid),
-    initial_product_str_: before.ownText(record.product_nodeid),
-    final_product_indices_: after.own(record.product_nodeid),
-    final_product_str_: after.ownText(record.product_nodeid),
+    initialProductIndices: before.own(record.productNodeId),
+    initialProductStr: before.ownText(record.productNodeId),
+    finalProductIndices: after.own(record.productNodeId),
+    finalProductStr: after.ownText(record.productNodeId),
   }),
   SIMPLIFY_ANYTHING_POWER_ZERO: simplifiedPower,
   SIMPLIFY_ANYTHING_POWER_ONE: simplifiedPower,

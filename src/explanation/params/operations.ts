@@ -47,9 +47,9 @@ export type StepParams<Type extends OperationType> = ReturnType<(typeof stepPara
  */
 export function getOperationExplanationParams<Type extends OperationType>(
   operation: Operation<Type>,
-  before = new Places(operation.input_expr),
+  before = new Places(operation.inputExpr),
 ): readonly StepParams<Type>[] {
-  const after = new Places(operation.output_expr);
-  const locate = stepParams[operation.operation_id] as Locate<StepRecords[Type]>;
+  const after = new Places(operation.outputExpr);
+  const locate = stepParams[operation.operationId] as Locate<StepRecords[Type]>;
   return operation.steps.map((step) => locate(step.record, before, after) as StepParams<Type>);
 }

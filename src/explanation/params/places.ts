@@ -17,33 +17,33 @@ export class Places {
   }
 
   /** What the node itself prints. */
-  own(nodeid: number): Range | undefined {
-    return this.positions.get(nodeid)?.indices_alone;
+  own(nodeId: number): Range | undefined {
+    return this.positions.get(nodeId)?.indicesAlone;
   }
 
   /** The same with the minus sign and the brackets around it. */
-  decorated(nodeid: number): Range | undefined {
-    return this.positions.get(nodeid)?.indices_in_parent;
+  decorated(nodeId: number): Range | undefined {
+    return this.positions.get(nodeId)?.indicesInParent;
   }
 
   /** A term with the sign that stands before it, if it is one of these, however it was written. */
-  signed(nodeid: number, signs = "+-"): Range | undefined {
-    const range = this.decorated(nodeid);
+  signed(nodeId: number, signs = "+-"): Range | undefined {
+    const range = this.decorated(nodeId);
     if (!range || range[0] === 0 || !signs.includes(this.text[range[0] - 1])) return range;
     return [range[0] - 1, range[1]];
   }
 
   /** The decorated ranges of several nodes. Those that aren't there are left out. */
-  allDecorated(nodeids: readonly number[]): readonly Range[] {
-    return located(nodeids.map((nodeid) => this.decorated(nodeid)));
+  allDecorated(nodeIds: readonly number[]): readonly Range[] {
+    return located(nodeIds.map((nodeId) => this.decorated(nodeId)));
   }
 
-  ownText(nodeid: number): string {
-    return this.textOf(this.own(nodeid));
+  ownText(nodeId: number): string {
+    return this.textOf(this.own(nodeId));
   }
 
-  decoratedText(nodeid: number): string {
-    return this.textOf(this.decorated(nodeid));
+  decoratedText(nodeId: number): string {
+    return this.textOf(this.decorated(nodeId));
   }
 
   textOf(range: Range | undefined): string {

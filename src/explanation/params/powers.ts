@@ -12,13 +12,13 @@ const powerOfParts = (
   before: Places,
   after: Places,
 ) => ({
-  old_square_indices_: before.decorated(record.old_power_nodeid),
-  old_expr_str_: before.decoratedText(record.old_power_nodeid),
-  old_factors_str_: record.old_factors_nodeids.map((nodeid) => before.decoratedText(nodeid)),
-  power_value_str_: String(record.exponent),
-  new_factors_indices_: record.new_factors_nodeids.map((nodeid) => after.decorated(nodeid)),
-  new_factors_str_: record.new_factors_nodeids.map((nodeid) => after.decoratedText(nodeid)),
-  new_result_str_: after.decoratedText(record.result_nodeid),
+  oldSquareIndices: before.decorated(record.oldPowerNodeId),
+  oldExprStr: before.decoratedText(record.oldPowerNodeId),
+  oldFactorsStr: record.oldFactorsNodeIds.map((nodeId) => before.decoratedText(nodeId)),
+  powerValueStr: String(record.exponent),
+  newFactorsIndices: record.newFactorsNodeIds.map((nodeId) => after.decorated(nodeId)),
+  newFactorsStr: record.newFactorsNodeIds.map((nodeId) => after.decoratedText(nodeId)),
+  newResultStr: after.decoratedText(record.resultNodeId),
 });
 
 /** The one character behind a range. */
@@ -27,70 +27,70 @@ const characterAfter = (range: Range | undefined): Range | undefined =>
 
 export const powersParams = {
   DISTRIBUTE_SQUARED_TWO_TERMS_SUMS: (record, before, after) => {
-    const old_a_indices_ = before.decorated(record.old_a_nodeid);
-    const new_a_square_indices_ = after.decorated(record.new_a_square_nodeid);
+    const oldAIndices = before.decorated(record.oldANodeId);
+    const newASquareIndices = after.decorated(record.newASquareNodeId);
     return {
       /** True for a difference. */
-      sum_or_subtraction_: record.is_subtraction,
-      old_a_indices_,
-      old_operator_indices_: characterAfter(old_a_indices_),
-      old_b_indices_: before.decorated(record.old_b_nodeid),
-      new_a_square_indices_,
-      new_operator_indices_: characterAfter(new_a_square_indices_),
-      new_two_value_indices_: after.decorated(record.new_two_value_nodeid),
-      new_a_indices_: after.decorated(record.new_a_nodeid),
-      new_b_indices_: after.decorated(record.new_b_nodeid),
-      new_b_square_indices_: after.decorated(record.new_b_square_nodeid),
+      sumOrSubtraction: record.isSubtraction,
+      oldAIndices,
+      oldOperatorIndices: characterAfter(oldAIndices),
+      oldBIndices: before.decorated(record.oldBNodeId),
+      newASquareIndices,
+      newOperatorIndices: characterAfter(newASquareIndices),
+      newTwoValueIndices: after.decorated(record.newTwoValueNodeId),
+      newAIndices: after.decorated(record.newANodeId),
+      newBIndices: after.decorated(record.newBNodeId),
+      newBSquareIndices: after.decorated(record.newBSquareNodeId),
     };
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE: (record, before, after) => ({
-    old_number_indices_: before.decorated(record.old_number_nodeid),
-    old_number_str_: before.decoratedText(record.old_number_nodeid),
-    old_basenumber_indices_: before.decorated(record.old_basenumber_nodeid),
-    base_nb_str_: before.decoratedText(record.old_basenumber_nodeid),
-    old_power_indices_: before.decorated(record.old_power_nodeid),
-    power_value_str_: before.decoratedText(record.old_power_nodeid),
-    new_value_indices_: after.decorated(record.new_value_nodeid),
-    new_value_str_: after.decoratedText(record.new_value_nodeid),
+    oldNumberIndices: before.decorated(record.oldNumberNodeId),
+    oldNumberStr: before.decoratedText(record.oldNumberNodeId),
+    oldBasenumberIndices: before.decorated(record.oldBasenumberNodeId),
+    baseNbStr: before.decoratedText(record.oldBasenumberNodeId),
+    oldPowerIndices: before.decorated(record.oldPowerNodeId),
+    powerValueStr: before.decoratedText(record.oldPowerNodeId),
+    newValueIndices: after.decorated(record.newValueNodeId),
+    newValueStr: after.decoratedText(record.newValueNodeId),
   }),
   SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS: powerOfParts,
   SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS: powerOfParts,
   SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE: (record, before, after) => ({
-    old_square_indices_: before.decorated(record.old_power_nodeid),
-    old_expr_str_: before.decoratedText(record.old_power_nodeid),
-    new_square_indices_: after.decorated(record.result_nodeid),
-    minus_remains_: !isEven(record.exponent),
-    power_value_str_: String(record.exponent),
-    basenumber_str_: before.decoratedText(record.old_base_nodeid),
+    oldSquareIndices: before.decorated(record.oldPowerNodeId),
+    oldExprStr: before.decoratedText(record.oldPowerNodeId),
+    newSquareIndices: after.decorated(record.resultNodeId),
+    minusRemains: !isEven(record.exponent),
+    powerValueStr: String(record.exponent),
+    basenumberStr: before.decoratedText(record.oldBaseNodeId),
   }),
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS: (record, before, after) => ({
-    old_expr_indices_: before.decorated(record.old_power_nodeid),
-    old_expr_str_: before.decoratedText(record.old_power_nodeid),
-    power_value_str_: String(record.exponent),
-    old_sqrt_basenumber_str_: before.decoratedText(record.old_sqrt_nodeid),
-    old_number_under_sqrt_str_: before.decoratedText(record.old_radicand_nodeid),
-    new_expr_indices_: after.decorated(record.result_nodeid),
-    new_expr_str_: after.decoratedText(record.result_nodeid),
+    oldExprIndices: before.decorated(record.oldPowerNodeId),
+    oldExprStr: before.decoratedText(record.oldPowerNodeId),
+    powerValueStr: String(record.exponent),
+    oldSqrtBasenumberStr: before.decoratedText(record.oldSqrtNodeId),
+    oldNumberUnderSqrtStr: before.decoratedText(record.oldRadicandNodeId),
+    newExprIndices: after.decorated(record.resultNodeId),
+    newExprStr: after.decoratedText(record.resultNodeId),
   }),
   EXPAND_POSITIVE_INT_POWER_OF_SUMS: (record, before) => ({
-    old_expr_indices_: before.decorated(record.old_power_nodeid),
-    power_value_str_: String(record.exponent),
-    old_basenumber_str_: before.decoratedText(record.old_sum_nodeid),
+    oldExprIndices: before.decorated(record.oldPowerNodeId),
+    powerValueStr: String(record.exponent),
+    oldBasenumberStr: before.decoratedText(record.oldSumNodeId),
   }),
   /** One base a list; both lists run side by side. */
   MERGE_EQUAL_FACTORS_INTO_POWER: (record, before, after) => ({
-    old_factors_indices_: record.old_factors_nodeids.map((nodeids) => before.allDecorated(nodeids)),
-    new_factors_indices_: record.new_factors_nodeids.map((nodeid) => after.decorated(nodeid)),
+    oldFactorsIndices: record.oldFactorsNodeIds.map((nodeIds) => before.allDecorated(nodeIds)),
+    newFactorsIndices: record.newFactorsNodeIds.map((nodeId) => after.decorated(nodeId)),
   }),
   SIMPLIFY_POWER_OF_POWER: (record, before, after) => {
-    const [inner, outer] = record.old_exponents_nodeids;
+    const [inner, outer] = record.oldExponentsNodeIds;
     return {
-      old_exponent_first_indices_: before.decorated(inner),
-      old_exponent_first_str_: before.decoratedText(inner),
-      old_exponent_second_indices_: before.decorated(outer),
-      old_exponent_second_str_: before.decoratedText(outer),
-      new_exponent_indices_: after.decorated(record.new_exponent_nodeid),
-      new_exponent_str_: after.decoratedText(record.new_exponent_nodeid),
+      oldExponentFirstIndices: before.decorated(inner),
+      oldExponentFirstStr: before.decoratedText(inner),
+      oldExponentSecondIndices: before.decorated(outer),
+      oldExponentSecondStr: before.decoratedText(outer),
+      newExponentIndices: after.decorated(record.newExponentNodeId),
+      newExponentStr: after.decoratedText(record.newExponentNodeId),
     };
   },
   SIMPLIFY_POWER_OVER_POWER: (record) => record,

@@ -10,9 +10,9 @@ interface Restriction {
 
 export function tellDomain(domain: DefinitionDomain): readonly Part[] {
   const restrictions = [
-    denominators(domain.denominators_str_array, domain.conditionstosolve_denos_str_array),
-    squareRoots(domain.sqrts_str_array, domain.conditionstosolve_sqrts_str_array),
-    logarithms(domain.ln_str_array, domain.conditionstosolve_ln_str_array),
+    denominators(domain.denominatorsStrArray, domain.conditionstosolveDenosStrArray),
+    squareRoots(domain.sqrtsStrArray, domain.conditionstosolveSqrtsStrArray),
+    logarithms(domain.lnStrArray, domain.conditionstosolveLnStrArray),
   ].filter((restriction) => restriction !== undefined);
   const titles = restrictions.map(({ title }) => title).join(TTget("DEFINITION_DOMAIN_et"));
   return [
@@ -82,20 +82,20 @@ const conditionsToMeet = (toSolve: readonly string[]): string =>
     .join("<br>");
 
 export function tellDomainResult(
-  { condition_str, conditions_done }: DefinitionDomainResult,
+  { conditionStr, conditionsDone }: DefinitionDomainResult,
   statement: string,
 ): readonly Part[] {
-  const verdict = verdictOf(condition_str);
-  if (!conditions_done) {
+  const verdict = verdictOf(conditionStr);
+  if (!conditionsDone) {
     const sentence = verdict
       ? [TTget("DEFINITION_DOMAIN_RESULT_ici"), verdict]
-      : [TTget("DEFINITION_DOMAIN_RESULT_parlasuitenousdevonsavoir"), condition_str];
+      : [TTget("DEFINITION_DOMAIN_RESULT_parlasuitenousdevonsavoir"), conditionStr];
     return [{ bubble: [...sentence, "."], isBold: true }];
   }
   const kind = kindOf(statement);
   const result = verdict
     ? [verdict]
-    : [TTget("DEFINITION_DOMAIN_RESULT_nousdevonsavoir"), condition_str];
+    : [TTget("DEFINITION_DOMAIN_RESULT_nousdevonsavoir"), conditionStr];
   const next = kind
     ? [
         TTget("DEFINITION_DOMAIN_RESULT_passonsmaintenantalaresolutionde"),
@@ -118,7 +118,7 @@ export function tellDomainResult(
     TTget(
       "DEFINITION_DOMAIN_RESULT_onprecisebienquecenesontpaslessolutionsnonaucontraireilfaudrabienverifierquenossolutionsrespectent",
     ),
-    condition_str,
+    conditionStr,
     TTget("DEFINITION_DOMAIN_RESULT_alafin"),
   ];
   return [summary, { accordion: [warning] }];

@@ -15,16 +15,16 @@ const isRounded = (value: string) => /\.\d{5}/.test(value);
 
 type IsolatedUnknown = StepParams<"SOLVE_AXELEMENT_COMP_B">;
 
-const tellGoal = ({ variable_str_, old_comp_operator_ }: IsolatedUnknown) => [
+const tellGoal = ({ variableStr, oldCompOperator }: IsolatedUnknown) => [
   TTget("SOLVE_AXELEMENT_COMP_B_onsouhaiteavoir"),
-  variable_str_,
+  variableStr,
   TTget("SOLVE_AXELEMENT_COMP_B_toutseulduncotedu"),
-  TTget(`SOLVE_AXELEMENT_COMP_B_${comparisonSigns[old_comp_operator_].name}`),
+  TTget(`SOLVE_AXELEMENT_COMP_B_${comparisonSigns[oldCompOperator].name}`),
   ".<br><br>",
 ];
 
 function whyDivide(step: IsolatedUnknown): Words {
-  const { variable_str_: xelement, old_A_str_: coefficient } = step;
+  const { variableStr: xelement, oldAStr: coefficient } = step;
   const alternative = TTget(
     "SOLVE_AXELEMENT_COMP_B_dailleursonpourraittresbienmultiplieragaucheetadroiteparenleveraitledelagaucheaussi",
   );
@@ -50,7 +50,7 @@ function whyDivide(step: IsolatedUnknown): Words {
 }
 
 function whyMultiply(step: IsolatedUnknown): Words {
-  const { variable_str_: xelement, old_A_str_: coefficient, new_lhs_factor_str_: inverse } = step;
+  const { variableStr: xelement, oldAStr: coefficient, newLhsFactorStr: inverse } = step;
   return [
     ...tellGoal(step),
     TTget("SOLVE_AXELEMENT_COMP_B_pourcelailfautenleverle"),
@@ -78,9 +78,9 @@ function whyMultiply(step: IsolatedUnknown): Words {
 
 /** Why an inequation was reversed, or wasn't. */
 function tellDirection(step: IsolatedUnknown): Words {
-  const { A_value_str_: value, build_reciprocal_and_multiply_by_it_: isMultiplied } = step;
-  const applied = isMultiplied ? step.new_lhs_factor_str_ : step.old_A_str_;
-  if (step.change_inequation_operator_) {
+  const { A_value_str_: value, buildReciprocalAndMultiplyByIt: isMultiplied } = step;
+  const applied = isMultiplied ? step.newLhsFactorStr : step.oldAStr;
+  if (step.changeInequationOperator) {
     return [
       TTget("SOLVE_AXELEMENT_COMP_B_attentiontoutdememenoublionspasdechangerlesensdelinegaliteici"),
       "<br><br>",
@@ -120,14 +120,14 @@ function tellDirection(step: IsolatedUnknown): Words {
 type PassedConstants = StepParams<"PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY">;
 
 function whyPass(step: PassedConstants): Words {
-  if (step.pass_constants_from_right_to_left__because_of_polynom) return whyPolynomialToLeft(step);
-  if (step.pass_constants_from_right_to_left__because_of_fractional_inequation) {
+  if (step.passConstantsFromRightToLeftBecauseOfPolynom) return whyPolynomialToLeft(step);
+  if (step.passConstantsFromRightToLeftBecauseOfFractionalInequation) {
     return whyFractionsToLeft();
   }
   return whyToRight(step);
 }
 
-const whyToRight = ({ comp_op_label_: sign }: PassedConstants): Words => [
+const whyToRight = ({ compOpLabel: sign }: PassedConstants): Words => [
   TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_lebutestdeplacertoutesleset"),
   "<br><br>",
   TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_exemplexa"),
@@ -145,14 +145,14 @@ const whyToRight = ({ comp_op_label_: sign }: PassedConstants): Words => [
   TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_leaestdevenua"),
 ];
 
-const whyPolynomialToLeft = ({ comp_op_label_: sign, is_inequation_ }: PassedConstants): Words => [
+const whyPolynomialToLeft = ({ compOpLabel: sign, isInequation }: PassedConstants): Words => [
   TTget(
     "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_commeilyadespuissancesaudessusdelinconnuelebutestde",
   ),
   "<br>",
   TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_commececionobtiendraune"),
   TTget(
-    is_inequation_
+    isInequation
       ? "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_inequation"
       : "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_equation",
   ),
@@ -190,19 +190,19 @@ const tellChangedSign = () => [
 
 export const firstDegreeSteps = {
   SOLVE_AXELEMENT_COMP_B: (step) => {
-    const unknown = nameUnknown(step.variable_str_);
-    const warning = step.change_inequation_operator_
+    const unknown = nameUnknown(step.variableStr);
+    const warning = step.changeInequationOperator
       ? ["<br>", TTget("SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici")]
       : [];
-    const reason = step.build_reciprocal_and_multiply_by_it_ ? whyMultiply(step) : whyDivide(step);
-    const isEquation = step.old_comp_operator_ === OpLabel.EQUALS;
+    const reason = step.buildReciprocalAndMultiplyByIt ? whyMultiply(step) : whyDivide(step);
+    const isEquation = step.oldCompOperator === OpLabel.EQUALS;
     return {
       bubble: [TTget("SOLVE_AXELEMENT_COMP_B_onisolelinconnue"), unknown, ".", ...warning],
       accordion: isEquation ? [reason] : [reason, tellDirection(step)],
       later: [TTget("SOLVE_AXELEMENT_COMP_B_isolonslinconnue"), unknown, ".", ...warning],
     };
   },
-  FACTOR_LHS_WITH_X_ELEMENT: ({ xelement_str_: xelement, old_lhs_sum_str_: sum }) => ({
+  FACTOR_LHS_WITH_X_ELEMENT: ({ xelementStr: xelement, oldLhsSumStr: sum }) => ({
     bubble: [TTget("FACTOR_LHS_WITH_X_ELEMENT_factorisonspar"), xelement, "."],
     accordion: [
       [
@@ -236,9 +236,9 @@ export const firstDegreeSteps = {
     later: [TTget("FACTOR_LHS_WITH_X_ELEMENT_onfactorisepar"), xelement, "."],
   }),
   SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT: (step, expression) => {
-    const { coeffA_str_: coefficient, xelement_str_: xelement } = step;
+    const { coeffAStr: coefficient, xelementStr: xelement } = step;
     const isNumber = !Number.isNaN(Number(coefficient));
-    const isIsolated = expression.textOf(step.old_rhs_indices_) === xelement;
+    const isIsolated = expression.textOf(step.oldRhsIndices) === xelement;
     const outlook = [
       TTget(
         "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_eneffetnotreinconnueestadroiteetsoncoefficientestpositifcest",
@@ -266,7 +266,7 @@ export const firstDegreeSteps = {
             "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_cenestpasungroschangementonnechangerienenfaitonjustel",
           ),
           TTget(
-            step.is_there_comp_op_inversion_
+            step.isThereCompOpInversion
               ? "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_inequation"
               : "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_equation",
           ),
@@ -278,9 +278,9 @@ export const firstDegreeSteps = {
   },
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY: (step) => {
     const isToLeft =
-      step.pass_constants_from_right_to_left__because_of_polynom ||
-      step.pass_constants_from_right_to_left__because_of_fractional_inequation;
-    const isOne = step.old_constants_indices_.length === 1;
+      step.passConstantsFromRightToLeftBecauseOfPolynom ||
+      step.passConstantsFromRightToLeftBecauseOfFractionalInequation;
+    const isOne = step.oldConstantsIndices.length === 1;
     const side = TTget(
       isToLeft
         ? "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_gauche"
@@ -301,7 +301,7 @@ export const firstDegreeSteps = {
     );
     return {
       bubble: [first, side, "."],
-      accordion: step.is_inequation_ ? [whyPass(step), note] : [whyPass(step)],
+      accordion: step.isInequation ? [whyPass(step), note] : [whyPass(step)],
       later: [later, side, "."],
     };
   },

@@ -2,7 +2,7 @@ import type { MathExpr, MathExprBinaryComp } from "../../engine/expression/nodes
 import { OpLabel } from "../../engine/expression/nodes";
 import { toHumanString } from "../../engine/expression/printing";
 import { LEFT_FUNCTION_COLOR, RIGHT_FUNCTION_COLOR } from "../../engine/graphTypes";
-import { is_binary_comparator } from "../../engine/rules/predicates";
+import { isBinaryComparator } from "../../engine/rules/predicates";
 import type { PlottedGraph } from "../../engine/solvedArray";
 import type { Emphasis, Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
@@ -11,8 +11,8 @@ type Sentence = readonly (string | Emphasis)[];
 
 /** Curves are named above the graph that shows them; a number line speaks for itself. */
 export function tellGraph({ graph, expr }: PlottedGraph): readonly Part[] {
-  if (!expr || graph.one_var_functions_.length === 0) return [{ graph }];
-  const words = is_binary_comparator(expr) ? tellComparison(expr) : [{ bubble: leftCurve(expr) }];
+  if (!expr || graph.oneVarFunctions.length === 0) return [{ graph }];
+  const words = isBinaryComparator(expr) ? tellComparison(expr) : [{ bubble: leftCurve(expr) }];
   return [...words, { graph }];
 }
 

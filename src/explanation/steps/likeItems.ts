@@ -50,8 +50,8 @@ function adviseOnNumbers(terms: readonly { readonly str: string }[]): Partial<Te
 }
 
 export const likeItemsSteps = {
-  REGROUP_LIKE_TERMS: ({ item_categories_items }) => {
-    const isAnySubtracted = item_categories_items.flat().some(({ str }) => str.startsWith("-"));
+  REGROUP_LIKE_TERMS: ({ itemCategoriesItems }) => {
+    const isAnySubtracted = itemCategoriesItems.flat().some(({ str }) => str.startsWith("-"));
     const reason = TTget(
       "REGROUP_LIKE_TERMS_regroupernestpasobligatoiremaiscelaaideacalculerensuite",
     );
@@ -72,8 +72,8 @@ export const likeItemsSteps = {
       later: TTget("REGROUP_LIKE_TERMS_onregroupelestermes"),
     };
   },
-  REGROUP_LIKE_FACTORS: ({ item_categories_items }, expression) => {
-    const product = union(item_categories_items.flat().map((item) => item.old_indices));
+  REGROUP_LIKE_FACTORS: ({ itemCategoriesItems }, expression) => {
+    const product = union(itemCategoriesItems.flat().map((item) => item.oldIndices));
     return {
       bubble: [
         TTget("REGROUP_LIKE_FACTORS_reordonnonslesfacteursdansleproduit"),
@@ -95,7 +95,7 @@ export const likeItemsSteps = {
       ],
     };
   },
-  MERGE_SIMPLE_LIKE_FACTORS: ({ merged_item_lists: [factors], aggregate_items: [result] }) => ({
+  MERGE_SIMPLE_LIKE_FACTORS: ({ mergedItemLists: [factors], aggregateItems: [result] }) => ({
     bubble: TTget("MERGE_LIKE_FACTORS_faisonslesmultiplicationsfacilesafaire"),
     accordion: [
       [
@@ -109,7 +109,7 @@ export const likeItemsSteps = {
     ],
     later: TTget("MERGE_LIKE_FACTORS_onfaitlesmultiplications"),
   }),
-  MERGE_LIKE_TERMS: ({ merged_item_lists: [terms] }) => ({
+  MERGE_LIKE_TERMS: ({ mergedItemLists: [terms] }) => ({
     bubble: TTget("MERGE_LIKE_TERMS_onfaitlesadditions"),
     ...(terms.every(({ str }) => isPlainNumber(str)) ? adviseOnNumbers(terms) : {}),
     later: TTget("MERGE_LIKE_TERMS_faisonslesadditions"),

@@ -21,19 +21,17 @@ export function tellNature(typed: MathExpr): readonly Part[] {
     case "VALUE":
       return [tellNumber(statement, approximate(expr)!)];
     case "SUM":
-      return [tellSum(statement, nature.str_main_items)];
+      return [tellSum(statement, nature.strMainItems)];
     case "PRODUCT":
-      return [tellProduct(statement, nature.str_main_items)];
+      return [tellProduct(statement, nature.strMainItems)];
     case "FRACTION":
-      return tellFraction(statement, nature.str_numerator_items, nature.str_denominator_items);
+      return tellFraction(statement, nature.strNumeratorItems, nature.strDenominatorItems);
     case "ROOT":
-      return nature.str_exponent_item === "2"
-        ? tellSquareRoot(statement, nature.str_subject_item)
-        : [];
+      return nature.strExponentItem === "2" ? tellSquareRoot(statement, nature.strSubjectItem) : [];
     case "POWER":
-      return nature.str_exponent_item === "2" ? tellSquare(statement, nature.str_subject_item) : [];
+      return nature.strExponentItem === "2" ? tellSquare(statement, nature.strSubjectItem) : [];
     case "COMP":
-      return [tellComparison(nature.op_label, nature.variable_str)];
+      return [tellComparison(nature.opLabel, nature.variableStr)];
     default:
       return [];
   }

@@ -21,9 +21,9 @@ const tellings: Tellings = {
 export function tellOperation<Type extends OperationType>(
   operation: Operation<Type>,
 ): Telling | undefined {
-  const tell = tellings[operation.operation_id] as Tell<Type> | undefined;
+  const tell = tellings[operation.operationId] as Tell<Type> | undefined;
   if (!tell) return undefined;
-  const expression = new Places(operation.input_expr);
+  const expression = new Places(operation.inputExpr);
   const [step] = getOperationExplanationParams(operation, expression);
   return step && tell(step, expression);
 }

@@ -19,10 +19,10 @@ export function tellStatement(entry: StatementEntry, before: string): readonly P
     case "EXPRESSION_NATURE":
       return tellNature(entry.expr);
     case "DEFINITION_DOMAIN":
-      return tellDomain(entry.params_array);
+      return tellDomain(entry.paramsArray);
     case "DEFINITION_DOMAIN_RESULT":
-      return tellDomainResult(entry.params_array, before);
+      return tellDomainResult(entry.paramsArray, before);
     case "GRAPH":
-      return tellGraph(entry.params_array);
+      return tellGraph(entry.paramsArray);
   }
 }

@@ -31,9 +31,9 @@ test.each([
 
 test("drops the last of two equal signs, and still finds the fault", () => {
   expect(convertStringToMathExpr("x+1==")).toMatchObject({
-    expr_array: null,
-    n_parsing_warnings: 1,
-    n_parsing_errors: 1,
+    exprArray: null,
+    nParsingWarnings: 1,
+    nParsingErrors: 1,
   });
 });
 
@@ -41,7 +41,7 @@ test("reads every printed step as the expression that it was printed from", () =
   const steps = engineCases.flatMap(([, expected]) => expected.split(";"));
   const engine = new MathEngine();
   for (const step of steps.filter((step) => !/\|\||IMPOSSIBLE/.test(step))) {
-    const [expr] = convertStringToMathExpr(step).expr_array ?? [];
+    const [expr] = convertStringToMathExpr(step).exprArray ?? [];
     expect(expr && toHumanString(engine.preprocess(expr))).toBe(step);
   }
 });

@@ -46,14 +46,14 @@ test("says where every node stands", () => {
   const expr = new MathExprBinaryOp("-", num(3), over(enclosed, num(4)));
   const { text, positions } = printWithPositions(expr);
   expect(text).toBe("3-{(x+2)}/{4}");
-  expect(positions.get(expr.nodeid)?.indices_alone).toEqual([0, 12]);
-  expect(positions.get(enclosed.nodeid)).toEqual({
-    indices_alone: [3, 7],
-    indices_in_parent: [3, 7],
+  expect(positions.get(expr.nodeId)?.indicesAlone).toEqual([0, 12]);
+  expect(positions.get(enclosed.nodeId)).toEqual({
+    indicesAlone: [3, 7],
+    indicesInParent: [3, 7],
   });
-  expect(positions.get(inner.nodeid)).toEqual({
-    indices_alone: [4, 6],
-    indices_in_parent: [3, 7],
+  expect(positions.get(inner.nodeId)).toEqual({
+    indicesAlone: [4, 6],
+    indicesInParent: [3, 7],
   });
 });
 
@@ -62,15 +62,15 @@ test("counts the sign and the brackets of a subtracted sum to its place in the p
   const { positions } = printWithPositions(
     new MathExprNaryOp("+", [minus(num(3)), inner, x()], [false, true, true]),
   );
-  expect(positions.get(inner.nodeid)).toEqual({
-    indices_alone: [4, 6],
-    indices_in_parent: [2, 7],
+  expect(positions.get(inner.nodeId)).toEqual({
+    indicesAlone: [4, 6],
+    indicesInParent: [2, 7],
   });
 });
 
 test("refuses places for a tree that holds one node twice", () => {
   const twice = x();
-  expect(() => printWithPositions(sum(twice, twice))).toThrow("Duplicated nodeid");
+  expect(() => printWithPositions(sum(twice, twice))).toThrow("Duplicated nodeId");
 });
 
 test("names every node in the Lisp form", () => {

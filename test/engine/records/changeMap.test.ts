@@ -29,10 +29,10 @@ test.each([
   ],
 ])("follows %j through the steps", (changes, expected) => {
   const expr = new MathExprVariable("x");
-  const steps = changes.map(([unnecessary_parenthesis_nodeid = 0, result_nodeid = 0]) => ({
-    record: { unnecessary_parenthesis_nodeid, result_nodeid },
-    input_expr: expr,
-    output_expr: expr,
+  const steps = changes.map(([unnecessaryParenthesisNodeId = 0, resultNodeId = 0]) => ({
+    record: { unnecessaryParenthesisNodeId, resultNodeId },
+    inputExpr: expr,
+    outputExpr: expr,
   }));
   const map = changeMapOf(new Operation("REMOVE_PARENTHESIS", expr, expr, steps));
   expect(Object.fromEntries(map.keys().map((key) => [key, map.get(key)]))).toEqual(expected);
@@ -40,10 +40,10 @@ test.each([
 
 test("leads from merged factors and their product to what took their place", () => {
   const operation = applyRule(mergeLikeFactors, "x*x")!;
-  const { input_expr, output_expr, steps } = operation;
+  const { inputExpr, outputExpr, steps } = operation;
   const changes = changeMapOf(operation);
-  for (const node of [input_expr, ...input_expr.children]) {
-    expect(changes.get(node.nodeid)).toEqual([output_expr.nodeid]);
+  for (const node of [inputExpr, ...inputExpr.children]) {
+    expect(changes.get(node.nodeId)).toEqual([outputExpr.nodeId]);
   }
-  expect(updateNodeIDs(steps[0].record, changes).processed_nodeid).toBe(output_expr.nodeid);
+  expect(updateNodeIDs(steps[0].record, changes).processedNodeId).toBe(outputExpr.nodeId);
 });

@@ -9,14 +9,14 @@ import { flattenSumsAndProducts } from "../../../src/engine/rules/flattening";
 import type { Rule, SolveContext } from "../../../src/engine/rules/rewriting";
 
 export const context: SolveContext = {
-  current_2nd_degree_data_fifo_: [],
+  current2ndDegreeDataFifo: [],
   simplify: (expr) => simplify(expr, context, () => {}),
 };
 
 /** A statement as the solver prepares it: without brackets, its sums in one piece. */
 export function prepare(statement: string): MathExpr {
   const typed = readSolvableStatement(statement)!;
-  return flattenSumsAndProducts(removeParenthesis(typed, context)?.output_expr ?? typed);
+  return flattenSumsAndProducts(removeParenthesis(typed, context)?.outputExpr ?? typed);
 }
 
 /** Applies one rule, once, to a statement. */
@@ -37,6 +37,6 @@ export function expectResults<Type extends OperationType>(
   cases: readonly (readonly [statement: string, result: string | undefined])[],
 ): void {
   for (const [statement, result] of cases) {
-    expect(applyRule(rule, statement)?.output_str, statement).toBe(result);
+    expect(applyRule(rule, statement)?.outputStr, statement).toBe(result);
   }
 }

@@ -22,7 +22,7 @@ function build(condition: Condition): MathExpr {
 
 function expectConditions(rule: Rule, cases: readonly (readonly [Condition, Condition | null])[]) {
   for (const [before, after] of cases) {
-    const result = rule(build(before), context)?.output_expr;
+    const result = rule(build(before), context)?.outputExpr;
     const name = toHumanString(build(before));
     expect(result && toHumanString(result), name).toBe(
       after ? toHumanString(build(after)) : undefined,

@@ -23,7 +23,7 @@ test.each([
   ["∂(a)+x", "0+x"],
   ["∂(1+y)", "∂(1)+∂(y)"],
 ])("%s gives %s", (statement, result) => {
-  expect(applyRule(computeDerivative, statement)?.output_str).toBe(result);
+  expect(applyRule(computeDerivative, statement)?.outputStr).toBe(result);
 });
 
 test.each([

@@ -20,7 +20,7 @@ test("removes all typed brackets, and tells of those that are not printed again"
   ];
   for (const [statement, result, steps] of removals) {
     const operation = removeParenthesis(readSolvableStatement(statement)!, context);
-    expect([operation?.output_str, operation?.steps.length], statement).toEqual([result, steps]);
+    expect([operation?.outputStr, operation?.steps.length], statement).toEqual([result, steps]);
   }
 });
 

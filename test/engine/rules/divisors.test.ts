@@ -19,7 +19,7 @@ describe("factors are taken apart to show what both sides of the bar share", () 
     ["{49*{x}^{2}-50x+1}/{49x-1}", "{(-1+49*x)*(-1+x)}/{(-1+49*x)*1}"],
   ])("%s becomes %s", (statement, result) => {
     const operation = applyRule(decomposeFactorsInProductsWithFractionsSmartly, statement);
-    expect(operation?.output_str).toBe(result);
+    expect(operation?.outputStr).toBe(result);
   });
 
   test.each([
@@ -46,7 +46,7 @@ describe("terms are put over their least common denominator", () => {
     ["x+{1}/{{x}^{2}+x}", "{x*(1+x)*x}/{(1+x)*x}+{1}/{(1+x)*x}"],
   ])("%s becomes %s", (statement, result) => {
     const operation = applyRule(reduceAllFractionTermsToCommonDenominator, statement);
-    expect(operation?.output_str).toBe(result);
+    expect(operation?.outputStr).toBe(result);
   });
 
   test.each([

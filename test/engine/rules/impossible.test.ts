@@ -10,8 +10,8 @@ import { applyRule, expectResults } from "./applyRule";
 
 test("makes the whole statement impossible, with the value that is to blame", () => {
   expect(applyRule(detectSqrtOfStrictlyNegative, "2+{{2}√{1-3}}=x")).toMatchObject({
-    output_str: "IMPOSSIBLE",
-    steps: [{ record: { value_had_to_be_evaluated: true, under_sqrt_value_str: "-2" } }],
+    outputStr: "IMPOSSIBLE",
+    steps: [{ record: { valueHadToBeEvaluated: true, underSqrtValueStr: "-2" } }],
   });
   expectResults(detectLnOfNegative, [
     ["ln(0)", "IMPOSSIBLE"],

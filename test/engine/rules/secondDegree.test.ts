@@ -9,7 +9,7 @@ import {
 import { applyRule, context, expectResults, FALSE, TRUE } from "./applyRule";
 
 beforeEach(() => {
-  context.current_2nd_degree_data_fifo_.length = 0;
+  context.current2ndDegreeDataFifo.length = 0;
 });
 
 test("splits a product that is 0 into its factors", () => {
@@ -67,7 +67,7 @@ test.each([
 test("puts the bounds of an inequation in order where coefficients are letters", () => {
   const solveWith = (statement: string) => {
     applyRule(computeDiscriminantPoly2ndDegreeCompZero, statement);
-    return applyRule(solvePoly2ndDegreeCompZeroUsingDiscriminant, "D=4-4a")?.output_str;
+    return applyRule(solvePoly2ndDegreeCompZeroUsingDiscriminant, "D=4-4a")?.outputStr;
   };
   const minus = "{-2-{2}√{4-4*a}}";
   const plus = "{-2+{2}√{4-4*a}}";
@@ -80,8 +80,8 @@ test("solves the comparison that has waited longest, and leaves the pupil's own 
   applyRule(computeDiscriminantPoly2ndDegreeCompZero, "{x}^{2}+2x+1=0");
   applyRule(computeDiscriminantPoly2ndDegreeCompZero, "{y}^{2}+2y+1=0");
   const first = applyRule(solvePoly2ndDegreeCompZeroUsingDiscriminant, "D=0")!;
-  const { original_equation_or_inequation } = first.steps[0].record;
-  expect(toHumanString(original_equation_or_inequation)).toBe("{x}^{2}+2*x+1=0");
+  const { originalEquationOrInequation } = first.steps[0].record;
+  expect(toHumanString(originalEquationOrInequation)).toBe("{x}^{2}+2*x+1=0");
   applyRule(solvePoly2ndDegreeCompZeroUsingDiscriminant, "D=0");
   expectResults(solvePoly2ndDegreeCompZeroUsingDiscriminant, [["D=5", undefined]]);
 });

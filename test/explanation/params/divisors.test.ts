@@ -8,41 +8,41 @@ import { locate } from "./locate";
 test("shows what each factor of a fraction was taken apart into", () => {
   expect(locate(decomposeFactorsInProductsWithFractionsSmartly, "{12}/{18}")).toMatchObject([
     {
-      decomposed_sup_factors: [
-        { factor_str: "12", factor_decomp_str: "6*2", factor_decomp_new_indices: [1, 3] },
+      decomposedSupFactors: [
+        { factorStr: "12", factorDecompStr: "6*2", factorDecompNewIndices: [1, 3] },
       ],
-      decomposed_sub_factors: [
-        { factor_str: "18", factor_decomp_str: "6*3", factor_decomp_new_indices: [7, 9] },
+      decomposedSubFactors: [
+        { factorStr: "18", factorDecompStr: "6*3", factorDecompNewIndices: [7, 9] },
       ],
-      decomposition_type: "SIMPLE_INTEGER_DECOMPOSITION",
+      decompositionType: "SIMPLE_INTEGER_DECOMPOSITION",
     },
   ]);
 });
 
 test("has nothing to list where only a 1 was added", () => {
   expect(locate(decomposeFactorsInProductsWithFractionsSmartly, "x*{1}/{x}")).toMatchObject([
-    { decomposed_sup_factors: [], decomposition_type: "OBVIOUS_SIMPLIFICATION" },
+    { decomposedSupFactors: [], decompositionType: "OBVIOUS_SIMPLIFICATION" },
   ]);
 });
 
 test("shows by what each term was multiplied, if by anything", () => {
   expect(locate(reduceAllFractionTermsToCommonDenominator, "x-{1}/{2}")).toMatchObject([
     {
-      ppcm_str: "2",
-      terms_with_denominator: [
+      ppcmStr: "2",
+      termsWithDenominator: [
         {
-          term_str: "-{1}/{2}",
-          smartfactor_str: "",
-          denominator_str: "2",
-          denominator_old_indices: [[7, 7]],
+          termStr: "-{1}/{2}",
+          smartfactorStr: "",
+          denominatorStr: "2",
+          denominatorOldIndices: [[7, 7]],
         },
       ],
-      terms_without_denominator: [
+      termsWithoutDenominator: [
         {
-          term_old_indices: [0, 0],
-          smartfactor_str: "2",
-          smartfactor_sup_new_indices: [3, 3],
-          smartfactor_sub_new_indices: [7, 7],
+          termOldIndices: [0, 0],
+          smartfactorStr: "2",
+          smartfactorSupNewIndices: [3, 3],
+          smartfactorSubNewIndices: [7, 7],
         },
       ],
     },

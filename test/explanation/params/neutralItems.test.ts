@@ -10,29 +10,29 @@ import { locate } from "./locate";
 
 test("shows the factors that became 0, unless their 0 vanished in another one", () => {
   const [first, second] = locate(simplifyZeroTimesAnything, "1+0*(5*0+2)");
-  expect(first).toEqual({ simplified_item_lists_: undefined, zero_item_: undefined });
+  expect(first).toEqual({ simplifiedItemLists: undefined, zeroItem: undefined });
   expect(second).toEqual({
-    simplified_item_lists_: [
-      { old_indices: [2, 2], str: "0" },
-      { old_indices: [4, 10], str: "(5*0+2)" },
+    simplifiedItemLists: [
+      { oldIndices: [2, 2], str: "0" },
+      { oldIndices: [4, 10], str: "(5*0+2)" },
     ],
-    zero_item_: { new_indices: [2, 2], str: "0" },
+    zeroItem: { newIndices: [2, 2], str: "0" },
   });
 });
 
 test("shows the items that went and those that stay, with their signs", () => {
   expect(locate(removeOneTimesAnything, "3*1*x")).toEqual([
     {
-      final_product_indices_: [0, 2],
-      removed_ones_: [{ old_indices: [2, 2] }],
-      other_factors_: [{ old_indices: [0, 0] }, { old_indices: [4, 4] }],
+      finalProductIndices: [0, 2],
+      removedOnes: [{ oldIndices: [2, 2] }],
+      otherFactors: [{ oldIndices: [0, 0] }, { oldIndices: [4, 4] }],
     },
   ]);
   expect(locate(removeZeroPlusAnything, "0-x")).toEqual([
     {
-      final_product_indices_: [0, 1],
-      removed_ones_: [{ old_indices: [0, 0] }],
-      other_factors_: [{ old_indices: [1, 2] }],
+      finalProductIndices: [0, 1],
+      removedOnes: [{ oldIndices: [0, 0] }],
+      otherFactors: [{ oldIndices: [1, 2] }],
     },
   ]);
 });
@@ -40,16 +40,16 @@ test("shows the items that went and those that stay, with their signs", () => {
 test("quotes a product before and after its number went in front", () => {
   expect(locate(reorderVariableValueProduct, "2+x*3")).toEqual([
     {
-      initial_product_indices_: [2, 4],
-      initial_product_str_: "x*3",
-      final_product_indices_: [2, 4],
-      final_product_str_: "3*x",
+      initialProductIndices: [2, 4],
+      initialProductStr: "x*3",
+      finalProductIndices: [2, 4],
+      finalProductStr: "3*x",
     },
   ]);
 });
 
 test("shows a power, its exponent and what it became", () => {
   expect(locate(simplifyAnythingPowerOne, "2+{x}^{1}")).toEqual([
-    { old_power_indices: [7, 7], old_indices: [2, 8], new_indices: [2, 2] },
+    { oldPowerIndices: [7, 7], oldIndices: [2, 8], newIndices: [2, 2] },
   ]);
 });

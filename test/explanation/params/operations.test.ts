@@ -22,7 +22,7 @@ const write = (depth: number): string =>
 
 /** The ranges among the parts of steps, each under its field's name. */
 function rangesIn(part: unknown, name = ""): readonly (readonly [name: string, range: Range])[] {
-  if (typeof part !== "object" || part === null || "nodeid" in part) return [];
+  if (typeof part !== "object" || part === null || "nodeId" in part) return [];
   if (!Array.isArray(part))
     return Object.entries(part).flatMap(([key, inner]) => rangesIn(inner, key));
   if (typeof part[0] === "number") return [[name, part as unknown as Range]];
@@ -36,13 +36,15 @@ test("finds the parts of every step in the right expression, if they are still t
     engine.buildSolvedArray(statement);
     for (const entry of engine.getSolvedArray()) {
       if (!("operation" in entry)) continue;
-      const { input_str, output_str } = entry.operation;
+      const { inputStr, outputStr } = entry.operation;
       const params = getOperationExplanationParams(entry.operation);
       for (const [name, [first, last]] of rangesIn(params)) {
-        const text = /new_|final_|resulting_|top_|bottom_/.test(name) ? output_str : input_str;
+        const text = /^(new|final|resulting|top|bottom)[A-Z\d]|New[A-Z]/.test(name)
+          ? outputStr
+          : inputStr;
         const place = `${name} [${first}, ${last}] of ${entry.type} in ${statement}`;
         expect(0 <= first && first <= last && last < text.length, place).toBe(true);
-        if (/sign|minus_indices/.test(name)) expect(text.slice(first, last + 1), place).toBe("-");
+        if (/sign|minusIndices/i.test(name)) expect(text.slice(first, last + 1), place).toBe("-");
       }
     }
   }

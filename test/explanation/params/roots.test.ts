@@ -11,42 +11,42 @@ import { locate } from "./locate";
 test("tells a number under a root from one that is a factor there", () => {
   expect(locate(decomposeIntegerInSqrt, "{2}√{50}+{2}√{12*x}")).toMatchObject([
     {
-      old_integer_indices_: [5, 6],
-      old_integer_str_: "50",
-      new_first_factor_is_square_str_: "25",
-      new_second_factor_str_: "2",
-      simple_integer_or_product_under_sqrt_: true,
+      oldIntegerIndices: [5, 6],
+      oldIntegerStr: "50",
+      newFirstFactorIsSquareStr: "25",
+      newSecondFactorStr: "2",
+      simpleIntegerOrProductUnderSqrt: true,
     },
-    { old_integer_str_: "12", simple_integer_or_product_under_sqrt_: false },
+    { oldIntegerStr: "12", simpleIntegerOrProductUnderSqrt: false },
   ]);
 });
 
 test("writes the two roots as a product or as a fraction", () => {
   expect(locate(splitSqrtOfProductsWithPerfectSquareAs1stFactor, "{2}√{x*4*y}")).toMatchObject([
     {
-      new_sqrts_indices: [
+      newSqrtsIndices: [
         [0, 6],
         [8, 16],
       ],
-      new_sqrts_product_str_: "{2}√{4}*{2}√{x*y}",
+      newSqrtsProductStr: "{2}√{4}*{2}√{x*y}",
     },
   ]);
   const [first] = locate(splitSqrtOfProductsWithPerfectSquareAs1stFactor, "{2}√{4*9*x}");
   expect(first).toMatchObject({
-    new_sqrts_indices: [[0, 6]],
-    new_sqrts_product_str_: "{2}√{4}*{2}√{9}*{2}√{x}",
+    newSqrtsIndices: [[0, 6]],
+    newSqrtsProductStr: "{2}√{4}*{2}√{9}*{2}√{x}",
   });
   expect(locate(simplifySqrtOfFractions, "{2}√{{x}/{9}}")).toMatchObject([
-    { new_sqrts_product_str_: "{{2}√{x}}/{{2}√{9}}" },
+    { newSqrtsProductStr: "{{2}√{x}}/{{2}√{9}}" },
   ]);
 });
 
 test("lists the merged roots in their order", () => {
   expect(locate(mergeSqrtsInProducts, "{2}√{2}*y*{2}√{3}")).toMatchObject([
     {
-      old_sqrts_str_: ["{2}√{2}", "{2}√{3}"],
-      new_sqrt_indices_: [0, 8],
-      new_sqrt_str_: "{2}√{2*3}",
+      oldSqrtsStr: ["{2}√{2}", "{2}√{3}"],
+      newSqrtIndices: [0, 8],
+      newSqrtStr: "{2}√{2*3}",
     },
   ]);
 });
@@ -54,10 +54,10 @@ test("lists the merged roots in their order", () => {
 test("finds the roots that a fraction was multiplied by", () => {
   expect(locate(getRidOfSqrtsAsDenos, "{1}/{{2}√{5}}")).toMatchObject([
     {
-      top_sqrt_indices_: [3, 9],
-      top_sqrt_str_: "{2}√{5}",
-      bottom_sqrt_indices_: [21, 27],
-      radicand_str_: "5",
+      topSqrtIndices: [3, 9],
+      topSqrtStr: "{2}√{5}",
+      bottomSqrtIndices: [21, 27],
+      radicandStr: "5",
     },
   ]);
 });

@@ -5,17 +5,17 @@ import { locate } from "./locate";
 type Place = readonly [number, number];
 
 const cancelled = (signs: readonly Place[], chained: boolean) => ({
-  merged_signs_indices_lists: signs,
-  resulting_sign_indices: undefined,
-  do_minus_signs_cancel_each_other: true,
-  two_first_chained_minuses: chained,
+  mergedSignsIndicesLists: signs,
+  resultingSignIndices: undefined,
+  doMinusSignsCancelEachOther: true,
+  twoFirstChainedMinuses: chained,
 });
 
 const leaving = (sign: Place, signs: readonly Place[]) => ({
-  merged_signs_indices_lists: signs,
-  resulting_sign_indices: sign,
-  do_minus_signs_cancel_each_other: false,
-  two_first_chained_minuses: false,
+  mergedSignsIndicesLists: signs,
+  resultingSignIndices: sign,
+  doMinusSignsCancelEachOther: false,
+  twoFirstChainedMinuses: false,
 });
 
 test.each([
