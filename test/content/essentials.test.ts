@@ -19,10 +19,10 @@ test("a sheet counts its bubbles, and numbers them from where it says", () => {
 
 test.each(sheets)("the sheet %s fits every width", (_, sheet) => {
   for (const width of [150, 345, 900]) {
-    const { lines_, bubbles_ } = mathText(toTaggedSheet(sheet), { width });
-    expect(bubbles_).toHaveLength(sheet.bubbles.length);
-    for (const line of lines_) {
-      expect(line.width_).toBeLessThanOrEqual(width - 2 * TEXT_POS_X_INI_);
+    const { lines, bubbles } = mathText(toTaggedSheet(sheet), { width });
+    expect(bubbles).toHaveLength(sheet.bubbles.length);
+    for (const line of lines) {
+      expect(line.width).toBeLessThanOrEqual(width - 2 * TEXT_POS_X_INI_);
     }
   }
 });
