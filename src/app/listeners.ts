@@ -36,10 +36,10 @@ const taps: Taps = {
   show_next_step_button: showNextStep,
   facebook_share_button: shareOnFacebook,
   coachimage: clickCoachImage,
-  videosButtonDiv: () => chooseTab("videos"),
-  essentialButtonDiv: () => chooseTab("essential"),
-  annalesButtonDiv: () => chooseTab("annales"),
-  freecalculusButtonDiv: () => chooseTab("freecalculus"),
+  videos_button_div: () => chooseTab("videos"),
+  essential_button_div: () => chooseTab("essential"),
+  annales_button_div: () => chooseTab("annales"),
+  freecalculus_button_div: () => chooseTab("freecalculus"),
 };
 
 const tapsAtAnyTime: Taps = {
