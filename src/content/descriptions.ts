@@ -27,10 +27,13 @@ function marked(piece: string): Node[] {
     return [create("span", { className: "maths" }, ...maths(piece.slice(1, -1)))];
   }
   const [name, width = "300"] = piece.slice(1, -1).split(" ");
-  const picture = create("img", { src: `img/BACS/${name}`, alt: "" });
+  const picture = create("img", { srcset: `img/BACS/${name} ${PIXELS_A_POINT}x`, alt: "" });
   if (piece.startsWith("[")) picture.width = Number(width);
   return [picture];
 }
+
+/** Of the pictures, so that they are as sharp as the text on any phone. */
+const PIXELS_A_POINT = 3;
 
 const WORD_JOINER = "\u2060";
 
