@@ -3,7 +3,7 @@ import type { Lesson } from "../theme";
 /** Dérivation */
 export const derivation: readonly Lesson[] = [
   {
-    description: `Cette leçon explique le théorème des valeurs intermédiaires : une fonction continue ne saute aucune valeur.
+    description: `Une fonction continue ne saute aucune valeur : c’est l’idée du théorème des valeurs intermédiaires.
 
 Si *f* est continue sur *[a ; b]* et si *k* est compris entre *f(a)* et *f(b)*, alors l’équation *f(x) = k* a au moins une solution dans *[a ; b]*.
 
@@ -11,7 +11,7 @@ Si *f* est continue sur *[a ; b]* et si *k* est compris entre *f(a)* et *f(b)*, 
     video: "derivee-l01",
   },
   {
-    description: `On ajoute ici une condition au théorème précédent, et l’on gagne l’unicité. La vidéo s’appuie sur un dessin.
+    description: `Ajoute une condition au théorème précédent, et tu sais que la solution est unique. La vidéo le montre sur un dessin.
 
 Si *f* est continue et strictement monotone sur *[a ; b]*, et si *k* est compris entre *f(a)* et *f(b)*, alors *f(x) = k* a une solution et une seule dans *[a ; b]*.
 
@@ -27,7 +27,7 @@ C’est la pente de la tangente au point d’abscisse *a*, qui a pour équation 
     video: "derivee-l03",
   },
   {
-    description: `On distingue ici *f* et *f(x)*, que l’on mélange souvent.
+    description: `Quelle différence y a-t-il entre *f* et *f(x)* ? Plus grande qu’on ne le croit.
 
 *f* est la fonction : une machine. *f(x)* est un nombre : ce qui sort de la machine quand on y met *x*. On dit donc « la fonction *f* est croissante », et non « *f(x)* est croissante ».
 
@@ -43,13 +43,13 @@ Dans quel ordre faut-il procéder ? Simplifie par *h* d’abord, fais tendre *h*
     video: "derivee-l05",
   },
   {
-    description: `On passe ici du nombre dérivé à la fonction dérivée. Une fonction est dérivable sur un intervalle si elle l’est en chacun de ses points. À chaque *x*, on peut alors associer *f′(x)*.
+    description: `Du nombre dérivé à la fonction dérivée, il n’y a qu’un pas. Une fonction est dérivable sur un intervalle si elle l’est en chacun de ses points. À chaque *x*, on peut alors associer *f′(x)*.
 
 **Le cas à connaître :** la racine carrée est définie sur *[0 ; +∞[*, mais dérivable seulement sur *]0 ; +∞[*. En 0, sa tangente est verticale.`,
     video: "derivee-l06",
   },
   {
-    description: `Cette leçon donne les premières formules de dérivation.
+    description: `Les premières formules de dérivation, pour ne plus repasser par la définition à chaque fois :
 
 • Une constante a pour dérivée 0.
 • *x* a pour dérivée 1, et *{x}^{2}* a pour dérivée *2x*.
@@ -94,7 +94,7 @@ Quelle est la forme principale de *x{e}^{−x}* ? C’est un produit, même s’
     video: "derivee-l10",
   },
   {
-    description: `Cette leçon construit un tableau de variations à partir du signe de la dérivée.
+    description: `Le signe de la dérivée donne les variations de la fonction : voici comment en faire un tableau.
 
 Sur un intervalle où *f′* est strictement positive, *f* est strictement croissante. Sur un intervalle où *f′* est strictement négative, *f* est strictement décroissante.
 
@@ -104,7 +104,7 @@ Dresse le tableau de *{x}^{3} − 3x* avant de regarder. Tu dois trouver trois f
     video: "derivee-l11",
   },
   {
-    description: `On cherche ici les extremums d’une fonction, c’est-à-dire ses maximums et ses minimums locaux.
+    description: `Où une fonction est-elle la plus grande, où est-elle la plus petite ? Cette leçon cherche ses extremums locaux.
 
 Si *f* est dérivable sur un intervalle ouvert et admet un extremum local en *a*, alors *f′(a) = 0*. La réciproque est fausse : la dérivée de *{x}^{3}* s’annule en 0, et pourtant la fonction ne fait que monter. Mais si *f′* s’annule **en changeant de signe**, tu tiens bien un extremum.
 

@@ -2,7 +2,7 @@ import type { Lesson } from "../theme";
 
 /** The logarithm's lessons hold it too. */
 export const inverseFunctions: Lesson = {
-  description: `Cette leçon montre comment l’exponentielle et le logarithme se défont l’un l’autre : ce sont deux fonctions réciproques.
+  description: `Ce que fait l’exponentielle, le logarithme le défait, et inversement. On dit que ces deux fonctions sont réciproques.
 
 • Pour tout réel *x*, *ln({e}^{x}) = x*.
 • Pour tout *x ＞ 0*, *{e}^{ln x} = x*.
@@ -44,7 +44,7 @@ Cherche cinq minutes avant de regarder. Un indice : pars du membre de gauche et 
     video: "exp-lecon03",
   },
   {
-    description: `On démontre ici deux propriétés de l’exponentielle qui servent sans cesse : elle est strictement positive et strictement croissante sur *ℝ*.
+    description: `Deux propriétés de l’exponentielle servent sans cesse : elle est strictement positive et strictement croissante sur *ℝ*.
 
 La première donne le signe d’une dérivée : dans *(x − 2){e}^{x}*, seul *x − 2* peut changer de signe. La seconde permet de résoudre : *{e}^{a} ＜ {e}^{b}* équivaut à *a ＜ b*.
 
@@ -71,7 +71,7 @@ Le numérateur et le dénominateur tendent tous deux vers *+∞* : on ne peut pa
     video: "exp-lecon06",
   },
   {
-    description: `Cette leçon explique les croissances comparées : face à une puissance de *x*, c’est l’exponentielle qui impose la limite. Pour tout entier *n ≥ 1* :
+    description: `Face à une puissance de *x*, c’est l’exponentielle qui impose la limite. On appelle cela les croissances comparées. Pour tout entier *n ≥ 1* :
 
 • *{e}^{x}/{x}^{n}* tend vers *+∞* quand *x* tend vers *+∞* ;
 • *{x}^{n}{e}^{x}* tend vers 0 quand *x* tend vers *−∞*.

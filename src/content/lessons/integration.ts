@@ -3,7 +3,7 @@ import type { Lesson } from "../theme";
 /** Intégration */
 export const integration: readonly Lesson[] = [
   {
-    description: `Cette leçon explique ce qu’est une primitive : *F* est une primitive de *f* sur un intervalle si *F′ = f* sur cet intervalle.
+    description: `Chercher une primitive, c’est dériver à l’envers : *F* est une primitive de *f* sur un intervalle si *F′ = f* sur cet intervalle.
 
 On dit « une » primitive, car il y en a une infinité : *{x}^{2}*, *{x}^{2} + 1* et *{x}^{2} − 7* ont toutes *2x* pour dérivée. Sur un intervalle, deux primitives d’une même fonction diffèrent toujours d’une constante.
 
@@ -27,7 +27,7 @@ Calcule l’intégrale de *3{x}^{2}* entre 1 et 2. Tu dois trouver 7. Pourquoi e
     video: "integral-03",
   },
   {
-    description: `On calcule ici des intégrales sans aucune primitive, seulement avec des aires.
+    description: `Certaines intégrales se calculent sans aucune primitive, avec une règle et un crayon. Il suffit de reconnaître une aire.
 
 Dessine la droite d’équation *y = 2x + 1* entre 0 et 2 : la surface sous la droite est un trapèze. Son aire, donc l’intégrale, vaut 6.
 
@@ -37,7 +37,7 @@ Plus surprenant : la courbe de *√(1 − x²)*, entre *−1* et 1, est un demi-
     video: "integral-04",
   },
   {
-    description: `Cette leçon répond à une question simple : quelles fonctions ont des primitives ? Toute fonction continue sur un intervalle en a sur cet intervalle.
+    description: `Quelles fonctions ont des primitives ? Toutes celles qui sont continues sur un intervalle.
 
 Avoir une primitive ne veut pas dire savoir l’écrire. *{e}^{−x²}* est continue sur *ℝ*, donc elle a des primitives, mais aucune formule avec les fonctions que tu connais ne les donne.
 
@@ -45,7 +45,7 @@ On peut pourtant travailler avec elles. Si *F(x)* est l’intégrale de *f* entr
     video: "integral-05",
   },
   {
-    description: `On définit ici la valeur moyenne d’une fonction continue sur *[a ; b]*, avec *a ＜ b* : c’est son intégrale de *a* à *b*, divisée par *b − a*.
+    description: `La valeur moyenne d’une fonction continue sur *[a ; b]*, avec *a ＜ b*, est son intégrale de *a* à *b*, divisée par *b − a*.
 
 Imagine que tu aplatis la surface sous la courbe en un rectangle de même largeur et de même aire. La hauteur de ce rectangle est la valeur moyenne.
 
@@ -65,7 +65,7 @@ Rien de tel pour un produit ! L’intégrale de *x × x* entre 0 et 1 vaut *1/3*
     video: "integral-07",
   },
   {
-    description: `On compare ici des intégrales sans les calculer. Pour des fonctions continues sur *[a ; b]*, avec *a ≤ b* :
+    description: `On peut comparer deux intégrales sans les calculer. Pour des fonctions continues sur *[a ; b]*, avec *a ≤ b* :
 
 • si *f ≥ 0* sur *[a ; b]*, son intégrale de *a* à *b* est positive ou nulle ;
 • si *f ≤ g* sur *[a ; b]*, l’intégrale de *f* est inférieure ou égale à celle de *g*.
@@ -113,7 +113,7 @@ Tu dois trouver *(ln 2)/2*, soit environ *0,35*. Est-ce plausible ? Sur *[0 ; 1]
     video: "integral-12",
   },
   {
-    description: `On explique ici l’intégration par parties, qui sert quand la fonction est un produit. Elle vient de la formule *(uv)′ = u′v + uv′*.
+    description: `Quand la fonction à intégrer est un produit, pense à l’intégration par parties. Elle vient de la formule *(uv)′ = u′v + uv′*.
 
 Si *u* et *v* sont dérivables sur *[a ; b]*, et si leurs dérivées sont continues, alors l’intégrale de *uv′* est égale à *u(b)v(b) − u(a)v(a)*, moins l’intégrale de *u′v*.
 

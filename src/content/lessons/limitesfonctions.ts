@@ -3,7 +3,7 @@ import type { Lesson } from "../theme";
 /** Limites de fonctions */
 export const limitesfonctions: readonly Lesson[] = [
   {
-    description: `Cette leçon explique l’idée du théorème des gendarmes : une fonction coincée entre deux autres finit là où elles l’emmènent.
+    description: `Une fonction coincée entre deux autres finit là où elles l’emmènent : c’est le théorème des gendarmes.
 
 Si *f(x) ≤ g(x) ≤ h(x)* pour tout *x* assez grand, et si *f* et *h* ont la même limite finie *ℓ* en *+∞*, alors *g* tend aussi vers *ℓ*.
 
@@ -11,7 +11,7 @@ Les deux gendarmes doivent aller au même endroit. Si l’un tend vers 0 et l’
     video: "limites-l01",
   },
   {
-    description: `On regarde ici les gendarmes au travail, sur l’écran de la calculatrice.
+    description: `Regarde les gendarmes au travail, sur l’écran de la calculatrice.
 
 Trace *(sin x)/x*, puis *1/x* et *−1/x*, pour *x* de 1 à 30. La première courbe ondule sans jamais sortir du couloir formé par les deux autres, et le couloir se resserre sur l’axe des abscisses.
 
@@ -50,7 +50,7 @@ Remarque au passage que *2 + sin x* n’a pas de limite. Les règles sur les pro
     video: "limites-l06",
   },
   {
-    description: `Cette leçon introduit les asymptotes obliques : des droites penchées dont la courbe se rapproche autant que l’on veut.
+    description: `Une asymptote oblique est une droite penchée dont la courbe se rapproche autant que l’on veut.
 
 La droite d’équation *y = ax + b* est asymptote à la courbe de *f* en *+∞* quand l’écart *f(x) − (ax + b)* tend vers 0 en *+∞*. La définition est la même en *−∞*.
 
@@ -58,13 +58,13 @@ Ce qui compte est l’écart, mesuré verticalement. Deux courbes qui montent to
     video: "limites-l07",
   },
   {
-    description: `On démontre ici qu’une droite donnée est asymptote à une courbe.
+    description: `Comment démontrer qu’une droite donnée est asymptote à une courbe ? En calculant l’écart entre les deux.
 
 Prends *f(x) = (x² + 3x + 1)/(x + 1)*, pour *x ≠ −1*, et la droite d’équation *y = x + 2*. Calcule l’écart *f(x) − (x + 2)* en réduisant au même dénominateur : il doit rester *−1/(x + 1)*, qui tend vers 0 en *+∞* et en *−∞*.`,
     video: "limites-l08",
   },
   {
-    description: `Cette vidéo compare la position d’une courbe et de son asymptote oblique.
+    description: `La courbe est-elle au-dessus ou au-dessous de son asymptote oblique ?
 
 Tout se lit sur le signe de l’écart *f(x) − (ax + b)* : s’il est positif, la courbe est au-dessus de la droite ; s’il est négatif, elle est au-dessous.
 
@@ -91,7 +91,7 @@ Une seule image à retenir : l’exponentielle est plus forte que les puissances
     video: "limites-l11",
   },
   {
-    description: `On compare ici *{e}^{x}* et *{x}^{3}* sur l’écran de la calculatrice.
+    description: `Qui gagne la course, *{e}^{x}* ou *{x}^{3}* ? La calculatrice nous la montre en direct.
 
 Entre 2 et 4, c’est *{x}^{3}* qui mène. Agrandis la fenêtre jusqu’à *x = 6* : l’exponentielle repasse devant, et elle ne sera plus jamais rattrapée.
 
@@ -99,7 +99,7 @@ Recommence avec *{x}^{4}*. Vers quelle valeur de *x* l’exponentielle prend-ell
     video: "limites-l12",
   },
   {
-    description: `Cette vidéo montre, toujours sur la calculatrice, la lenteur du logarithme face à *x*.
+    description: `Le logarithme tend vers *+∞*, mais avec une lenteur étonnante. On le vérifie à la calculatrice.
 
 Calcule *(ln x)/x* pour *x = 100*, puis *x = 1 000*, puis *x = 1 000 000*. Le logarithme continue de grandir, et pourtant le quotient fond.
 
@@ -133,7 +133,7 @@ Quel est le terme dominant du numérateur ? Mets-le en facteur en haut comme en 
     video: "limites-l16",
   },
   {
-    description: `On définit ici la continuité en un point. Une fonction *f*, définie en *a* et autour de *a*, est continue en *a* lorsque *f(x)* tend vers *f(a)* quand *x* tend vers *a*.
+    description: `Que veut dire « continue en un point » ? Une fonction *f*, définie en *a* et autour de *a*, est continue en *a* lorsque *f(x)* tend vers *f(a)* quand *x* tend vers *a*.
 
 Sur le dessin, la courbe passe par le point d’abscisse *a* sans saut. Dans le calcul, il faut que la limite à gauche, la limite à droite et la valeur *f(a)* soient un seul et même nombre.`,
     video: "limites-l17",
@@ -159,7 +159,7 @@ Pour aller plus loin : *f* est-elle dérivable en 1 ?`,
     video: "limites-l19",
   },
   {
-    description: `On passe ici de la continuité en un point à la continuité sur un intervalle : *f* est continue sur *I* si elle l’est en chaque point de *I*.
+    description: `De la continuité en un point, on passe à la continuité sur un intervalle : *f* est continue sur *I* si elle l’est en chaque point de *I*.
 
 Tu n’auras presque jamais à le vérifier point par point. Les polynômes, l’exponentielle, le sinus et le cosinus sont continus sur *ℝ*, le logarithme sur *]0 ; +∞[*. Les sommes, les produits et les composées de fonctions continues le sont aussi, et les quotients partout où le dénominateur ne s’annule pas.
 

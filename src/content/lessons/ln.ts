@@ -12,7 +12,7 @@ Place ces deux points dans un repère et essaie de deviner le reste de la courbe
     video: "ln-lecon-01",
   },
   {
-    description: `On précise ici où le logarithme existe : il est défini, continu et dérivable sur *]0 ; +∞[*.
+    description: `Avant de calculer avec le logarithme, il faut savoir où il existe : il est défini, continu et dérivable sur *]0 ; +∞[*.
 
 Pour une fonction *ln(u(x))*, la première question est donc toujours : pour quels *x* a-t-on *u(x) ＞ 0* ?
 
@@ -52,7 +52,7 @@ Résous *ln x ≤ 2*. Si tu as répondu *x ≤ {e}^{2}*, il manque quelque chose
     video: "ln-lecon-05",
   },
   {
-    description: `Cette leçon regarde la courbe du logarithme à la loupe, autour du point d’abscisse 1.
+    description: `Prends une loupe, et regarde la courbe du logarithme autour du point d’abscisse 1.
 
 La tangente en ce point a pour équation *y = x − 1*. Tout près de 1, la courbe et la droite se confondent presque : *ln 1,02* vaut à peu près *0,02*.
 
@@ -69,7 +69,7 @@ Retiens l’idée plus que le résultat. Elle marche chaque fois que tu reconnai
   },
   inverseFunctions,
   {
-    description: `Cette leçon rassemble les limites du logarithme à connaître par cœur.
+    description: `Voici les limites du logarithme à connaître par cœur.
 
 • *ln x* tend vers *+∞* quand *x* tend vers *+∞*.
 • *ln x* tend vers *−∞* quand *x* tend vers 0 par valeurs supérieures.

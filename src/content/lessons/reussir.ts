@@ -3,7 +3,7 @@ import type { Lesson } from "../theme";
 /** Conseils pour Réussir l'épreuve */
 export const reussir: readonly Lesson[] = [
   {
-    description: `Cette vidéo t’apprend une astuce pour préparer un contrôle : refaire les exercices, au lieu de les relire.
+    description: `Une astuce pour préparer un contrôle : refais les exercices, au lieu de les relire.
 
 Quand on relit un corrigé, tout paraît évident. Cache-le, prends une feuille blanche et refais l’exercice en entier. À l’endroit où tu bloques, tu sais enfin ce qu’il te reste à apprendre.
 
@@ -11,7 +11,7 @@ Note ce point sur une petite fiche, avec tes mots. La veille du contrôle, ne r�
     video: "reussir-l01",
   },
   {
-    description: `On parle ici des dix minutes qui précèdent un contrôle, et de la façon d’y entrer concentré.
+    description: `Les dix minutes qui précèdent un contrôle comptent. Voici comment y entrer concentré.
 
 Range tes cours : ce que tu lis à la dernière minute se mélange au reste et t’inquiète. Évite aussi les discussions du genre « tu as révisé ça, toi ? ».
 

@@ -15,7 +15,7 @@ Pour vérifier que tu as compris : *{u}_{0} = 3* et *{u}_{n+1} = 2{u}_{n} − 1*
     video: "suite-les01",
   },
   {
-    description: `On calcule ici les limites de suites les plus classiques, de la plus simple à la plus piégeuse.
+    description: `Les calculs de limites les plus classiques, du plus simple au plus piégeux.
 
 Essaie ces trois-là avant de regarder :
 • *{u}_{n} = (2n + 1)/(n + 3)*
