@@ -21,7 +21,7 @@ Si *f* est continue et strictement monotone sur *[a ; b]*, et si *k* est compris
   {
     description: `Cette leçon définit le nombre dérivé et le relie à la tangente.
 
-Le quotient *(f(a + h) − f(a))/h* est la pente d’une droite qui coupe la courbe en deux points. Si ce quotient a une limite finie quand *h* tend vers 0, *f* est dérivable en *a*, et cette limite se note *f′(a)*.
+Le quotient *{f(a + h) − f(a)}/{h}* est la pente d’une droite qui coupe la courbe en deux points. Si ce quotient a une limite finie quand *h* tend vers 0, *f* est dérivable en *a*, et cette limite se note *f′(a)*.
 
 C’est la pente de la tangente au point d’abscisse *a*, qui a pour équation *y = f′(a)(x − a) + f(a)*.`,
     video: "derivee-l03",
@@ -54,7 +54,7 @@ Dans quel ordre faut-il procéder ? Simplifie par *h* d’abord, fais tendre *h*
 • Une constante a pour dérivée 0.
 • *x* a pour dérivée 1, et *{x}^{2}* a pour dérivée *2x*.
 • *{x}^{n}* a pour dérivée *n{x}^{n−1}*, pour tout entier *n ≥ 1*.
-• *1/x* a pour dérivée *−1/{x}^{2}*, pour *x ≠ 0*.
+• *{1}/{x}* a pour dérivée *−{1}/{{x}^{2}}*, pour *x ≠ 0*.
 
 Une somme se dérive terme à terme, et une constante qui multiplie reste devant. Avec cela, tu sais déjà dériver tous les polynômes : essaie *5{x}^{3} − 4x + 7*.`,
     video: "derivee-l07",
@@ -62,9 +62,9 @@ Une somme se dérive terme à terme, et une constante qui multiplie reste devant
   {
     description: `Tu complètes ici ta liste avec les dérivées des fonctions usuelles.
 
-• *√x* a pour dérivée *1/(2√x)*, pour *x ＞ 0*.
+• *{2}√{x}* a pour dérivée *{1}/{2{2}√{x}}*, pour *x ＞ 0*.
 • *{e}^{x}* a pour dérivée *{e}^{x}*.
-• *ln x* a pour dérivée *1/x*, pour *x ＞ 0*.
+• *ln x* a pour dérivée *{1}/{x}*, pour *x ＞ 0*.
 • *sin x* a pour dérivée *cos x*.
 • *cos x* a pour dérivée *−sin x*.
 
@@ -76,8 +76,8 @@ Le signe moins va avec le cosinus. Pour t’en souvenir, pense à la courbe : ju
 
 • *{u}^{n}* a pour dérivée *nu′{u}^{n−1}*, pour tout entier *n ≥ 1* ;
 • *{e}^{u}* a pour dérivée *u′{e}^{u}* ;
-• *ln u* a pour dérivée *u′/u*, si *u ＞ 0* ;
-• *√u* a pour dérivée *u′/(2√u)*, si *u ＞ 0*.
+• *ln u* a pour dérivée *{u′}/{u}*, si *u ＞ 0* ;
+• *{2}√{u}* a pour dérivée *{u′}/{2{2}√{u}}*, si *u ＞ 0*.
 
 Le facteur *u′* est présent partout, et c’est lui que l’on oublie. Dérive *{(3x + 1)}^{4}* : si tu trouves *4{(3x + 1)}^{3}*, il te manque un 3.`,
     video: "derivee-l09",
@@ -88,7 +88,7 @@ Le facteur *u′* est présent partout, et c’est lui que l’on oublie. Dériv
 • D’abord, nomme la forme principale : somme, produit, quotient ou composée ?
 • Ensuite, écris la formule de cette forme, et remplace.
 
-Pour un produit, *(uv)′ = u′v + uv′*. Pour un quotient, *(u/v)′ = (u′v − uv′)/{v}^{2}*, là où *v* ne s’annule pas.
+Pour un produit, *(uv)′ = u′v + uv′*. Pour un quotient, *({u}/{v})′ = {u′v − uv′}/{{v}^{2}}*, là où *v* ne s’annule pas.
 
 Quelle est la forme principale de *x{e}^{−x}* ? C’est un produit, même s’il contient une composée. Sa dérivée est *(1 − x){e}^{−x}*.`,
     video: "derivee-l10",

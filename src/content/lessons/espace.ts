@@ -70,7 +70,7 @@ Si *t* disparaît du calcul, la droite est parallèle au plan. Elle est même co
   {
     description: `La distance d’un point à un plan est la longueur du chemin le plus court entre les deux.
 
-Dans un repère orthonormé, la distance du point *A({x}_{A} ; {y}_{A} ; {z}_{A})* au plan *ax + by + cz + d = 0* est *|a{x}_{A} + b{y}_{A} + c{z}_{A} + d|/√(a² + b² + c²)*.
+Dans un repère orthonormé, la distance du point *A({x}_{A} ; {y}_{A} ; {z}_{A})* au plan *ax + by + cz + d = 0* est *{|a{x}_{A} + b{y}_{A} + c{z}_{A} + d|}/{{2}√{{a}^{2} + {b}^{2} + {c}^{2}}}*.
 
 Essaie avec *A(1 ; 4 ; 0)* et le plan *2x + y − 2z + 3 = 0*. Tu dois trouver 3.
 

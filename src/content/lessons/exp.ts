@@ -9,7 +9,7 @@ export const inverseFunctions: Lesson = {
 
 La condition *x ＞ 0* compte : le logarithme d’un nombre négatif ou nul n’existe pas. Dans un repère orthonormé, les deux courbes sont symétriques par rapport à la droite d’équation *y = x*.
 
-À toi d’abord : résous *{e}^{2x + 1} = 5*. Les deux membres sont strictement positifs, tu peux donc prendre le logarithme de chacun. Tu dois trouver *x = (ln 5 − 1)/2*, soit environ *0,30*.`,
+À toi d’abord : résous *{e}^{2x + 1} = 5*. Les deux membres sont strictement positifs, tu peux donc prendre le logarithme de chacun. Tu dois trouver *x = {ln 5 − 1}/{2}*, soit environ *0,30*.`,
   video: "exp-lecon09",
 };
 
@@ -27,12 +27,12 @@ Avant de regarder, dessine de mémoire l’allure de la courbe. Où coupe-t-elle
     description: `Tu revois ici les règles de calcul de l’exponentielle. Ce sont celles des puissances. Pour tous réels *a* et *b* :
 
 • *{e}^{a + b} = {e}^{a} × {e}^{b}*
-• *{e}^{a − b} = {e}^{a}/{e}^{b}*
-• *{e}^{−a} = 1/{e}^{a}*
+• *{e}^{a − b} = {{e}^{a}}/{{e}^{b}}*
+• *{e}^{−a} = {1}/{{e}^{a}}*
 
 **Attention :** aucune règle ne simplifie *{e}^{a} + {e}^{b}*. Essaie avec *a = b = 0* : la somme vaut 2, alors que *{e}^{0 + 0} = 1*.
 
-Un calcul pour t’échauffer : simplifie *{e}^{3x} × {e}^{1 − x}/{e}^{2x}*. Le résultat ne dépend plus de *x*.`,
+Un calcul pour t’échauffer : simplifie *{e}^{3x} × {{e}^{1 − x}}/{{e}^{2x}}*. Le résultat ne dépend plus de *x*.`,
     video: "exp-lecon02",
   },
   {
@@ -73,10 +73,10 @@ Le numérateur et le dénominateur tendent tous deux vers *+∞* : on ne peut pa
   {
     description: `Face à une puissance de *x*, c’est l’exponentielle qui impose la limite. On appelle cela les croissances comparées. Pour tout entier *n ≥ 1* :
 
-• *{e}^{x}/{x}^{n}* tend vers *+∞* quand *x* tend vers *+∞* ;
+• *{{e}^{x}}/{{x}^{n}}* tend vers *+∞* quand *x* tend vers *+∞* ;
 • *{x}^{n}{e}^{x}* tend vers 0 quand *x* tend vers *−∞*.
 
-Pour t’en convaincre, calcule *{e}^{x}/{x}^{3}* pour *x = 5*, *x = 10* et *x = 20*.
+Pour t’en convaincre, calcule *{{e}^{x}}/{{x}^{3}}* pour *x = 5*, *x = 10* et *x = 20*.
 
 Dans ta copie, écris « par croissances comparées » à côté de la limite : c’est la justification attendue.`,
     video: "exp-lecon07",

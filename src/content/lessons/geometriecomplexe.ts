@@ -36,7 +36,7 @@ Quand un énoncé te donne un quotient d’affixes, calcule son module **et** so
   {
     description: `Cette vidéo démontre qu’un triangle est rectangle, à partir des affixes de ses sommets : *{z}_{A} = 1 + i*, *{z}_{B} = 3 + 2i* et *{z}_{C} = 3i*.
 
-Commence par un dessin, pour deviner où se trouve l’angle droit. Calcule ensuite *({z}_{C} − {z}_{A})/({z}_{B} − {z}_{A})*. Le résultat est étonnamment simple.
+Commence par un dessin, pour deviner où se trouve l’angle droit. Calcule ensuite *{{z}_{C} − {z}_{A}}/{{z}_{B} − {z}_{A}}*. Le résultat est étonnamment simple.
 
 Son argument te donne l’angle droit. Que t’apprend son module sur ce triangle ?`,
     video: "affixes-l04",

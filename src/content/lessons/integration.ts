@@ -31,7 +31,7 @@ Calcule l’intégrale de *3{x}^{2}* entre 1 et 2. Tu dois trouver 7. Pourquoi e
 
 Dessine la droite d’équation *y = 2x + 1* entre 0 et 2 : la surface sous la droite est un trapèze. Son aire, donc l’intégrale, vaut 6.
 
-Plus surprenant : la courbe de *√(1 − x²)*, entre *−1* et 1, est un demi-cercle de rayon 1. Son intégrale vaut *π/2*.
+Plus surprenant : la courbe de *{2}√{1 − {x}^{2}}*, entre *−1* et 1, est un demi-cercle de rayon 1. Son intégrale vaut *{π}/{2}*.
 
 **Attention :** sous l’axe des abscisses, l’aire est comptée négativement.`,
     video: "integral-04",
@@ -59,9 +59,9 @@ Calcule celle de *{x}^{2}* sur *[0 ; 3]*. Tu trouves 3, et non *4,5*, la moyenne
 
 **La linéarité.** Entre les mêmes bornes, l’intégrale d’une somme est la somme des intégrales, et une constante qui multiplie peut sortir.
 
-Rien de tel pour un produit ! L’intégrale de *x × x* entre 0 et 1 vaut *1/3*, alors que le produit des intégrales vaut *1/4*.
+Rien de tel pour un produit ! L’intégrale de *x × x* entre 0 et 1 vaut *{1}/{3}*, alors que le produit des intégrales vaut *{1}/{4}*.
 
-À toi : découpe l’intégrale de *|x − 1|* entre 0 et 3 à l’endroit où la valeur absolue change d’écriture. Tu dois trouver *5/2*.`,
+À toi : découpe l’intégrale de *|x − 1|* entre 0 et 3 à l’endroit où la valeur absolue change d’écriture. Tu dois trouver *{5}/{2}*.`,
     video: "integral-07",
   },
   {
@@ -84,9 +84,9 @@ Encadre ainsi l’intégrale de *{e}^{−x²}* entre 0 et 1, que personne ne sai
   {
     description: `Tu apprends ici les primitives usuelles. Lis ton tableau de dérivées à l’envers : tu les connais déjà presque toutes.
 
-• *{x}^{n}* a pour primitive *{x}^{n+1}/(n + 1)*, pour tout entier *n ≥ 0*.
-• *1/x* a pour primitive *ln x* sur *]0 ; +∞[*.
-• *1/{x}^{2}* a pour primitive *−1/x* sur *]0 ; +∞[*.
+• *{x}^{n}* a pour primitive *{{x}^{n+1}}/{n + 1}*, pour tout entier *n ≥ 0*.
+• *{1}/{x}* a pour primitive *ln x* sur *]0 ; +∞[*.
+• *{1}/{{x}^{2}}* a pour primitive *−{1}/{x}* sur *]0 ; +∞[*.
 • *{e}^{x}* a pour primitive *{e}^{x}*.
 • *cos x* a pour primitive *sin x*, et *sin x* a pour primitive *−cos x*.
 
@@ -97,19 +97,19 @@ Un doute sur un signe ? Dérive ta réponse, cela prend cinq secondes.`,
     description: `Cette leçon donne les primitives des formes composées. Il s’agit de repérer une fonction *u*, dérivable sur un intervalle, accompagnée de sa dérivée *u′*.
 
 • *u′{e}^{u}* a pour primitive *{e}^{u}*.
-• *u′/u* a pour primitive *ln u*, si *u ＞ 0*.
-• *u′{u}^{n}* a pour primitive *{u}^{n+1}/(n + 1)*, pour tout entier *n ≥ 0*.
-• *u′/√u* a pour primitive *2√u*, si *u ＞ 0*.
+• *{u′}/{u}* a pour primitive *ln u*, si *u ＞ 0*.
+• *u′{u}^{n}* a pour primitive *{{u}^{n+1}}/{n + 1}*, pour tout entier *n ≥ 0*.
+• *{u′}/{{2}√{u}}* a pour primitive *2{2}√{u}*, si *u ＞ 0*.
 
-Il manque souvent un nombre. Dans *x{e}^{x²}*, on voudrait *2x* : écris *(1/2) × 2x{e}^{x²}*, et la primitive est *(1/2){e}^{x²}*. On ajuste ainsi une constante, jamais un *x*.`,
+Il manque souvent un nombre. Dans *x{e}^{x²}*, on voudrait *2x* : écris *{1}/{2} × 2x{e}^{x²}*, et la primitive est *{1}/{2}{e}^{x²}*. On ajuste ainsi une constante, jamais un *x*.`,
     video: "integral-11",
   },
   {
-    description: `Cette vidéo calcule l’intégrale d’un quotient : celle de *x/(x² + 1)* entre 0 et 1.
+    description: `Cette vidéo calcule l’intégrale d’un quotient : celle de *{x}/{{x}^{2} + 1}* entre 0 et 1.
 
 Dérive le dénominateur et compare avec le numérateur. Il ne manque qu’un facteur 2.
 
-Tu dois trouver *(ln 2)/2*, soit environ *0,35*. Est-ce plausible ? Sur *[0 ; 1]*, la fonction reste entre 0 et *1/2* : l’intégrale aussi.`,
+Tu dois trouver *{ln 2}/{2}*, soit environ *0,35*. Est-ce plausible ? Sur *[0 ; 1]*, la fonction reste entre 0 et *{1}/{2}* : l’intégrale aussi.`,
     video: "integral-12",
   },
   {

@@ -13,13 +13,13 @@ Les deux gendarmes doivent aller au même endroit. Si l’un tend vers 0 et l’
   {
     description: `Regarde les gendarmes au travail, sur l’écran de la calculatrice.
 
-Trace *(sin x)/x*, puis *1/x* et *−1/x*, pour *x* de 1 à 30. La première courbe ondule sans jamais sortir du couloir formé par les deux autres, et le couloir se resserre sur l’axe des abscisses.
+Trace *{sin x}/{x}*, puis *{1}/{x}* et *−{1}/{x}*, pour *x* de 1 à 30. La première courbe ondule sans jamais sortir du couloir formé par les deux autres, et le couloir se resserre sur l’axe des abscisses.
 
 Un dessin ne démontre rien, mais il te souffle l’encadrement à écrire.`,
     video: "limites-l02",
   },
   {
-    description: `Cette vidéo applique le théorème des gendarmes à la limite en *+∞* de *(x + cos x)/(x + 1)*.
+    description: `Cette vidéo applique le théorème des gendarmes à la limite en *+∞* de *{x + cos x}/{x + 1}*.
 
 Le cosinus n’a pas de limite en *+∞*, mais il reste entre *−1* et 1. Pars de là et construis l’encadrement : ajoute *x*, puis divise par *x + 1*.
 
@@ -60,7 +60,7 @@ Ce qui compte est l’écart, mesuré verticalement. Deux courbes qui montent to
   {
     description: `Comment démontrer qu’une droite donnée est asymptote à une courbe ? En calculant l’écart entre les deux.
 
-Prends *f(x) = (x² + 3x + 1)/(x + 1)*, pour *x ≠ −1*, et la droite d’équation *y = x + 2*. Calcule l’écart *f(x) − (x + 2)* en réduisant au même dénominateur : il doit rester *−1/(x + 1)*, qui tend vers 0 en *+∞* et en *−∞*.`,
+Prends *f(x) = {{x}^{2} + 3x + 1}/{x + 1}*, pour *x ≠ −1*, et la droite d’équation *y = x + 2*. Calcule l’écart *f(x) − (x + 2)* en réduisant au même dénominateur : il doit rester *−{1}/{x + 1}*, qui tend vers 0 en *+∞* et en *−∞*.`,
     video: "limites-l08",
   },
   {
@@ -74,17 +74,17 @@ Entraîne-toi avec *f(x) = x + 2 + {e}^{−x}*. Quelle est l’asymptote en *+�
   {
     description: `On apprend ici à reconnaître une asymptote verticale : la droite d’équation *x = a* en est une lorsque *f* a une limite infinie en *a*, d’un côté au moins.
 
-Pour *1/(x − 2)*, étudie séparément *x ＞ 2* et *x ＜ 2*. Les deux limites en 2 sont infinies, mais de signes contraires.
+Pour *{1}/{x − 2}*, étudie séparément *x ＞ 2* et *x ＜ 2*. Les deux limites en 2 sont infinies, mais de signes contraires.
 
-**Attention :** une valeur interdite ne donne pas toujours une asymptote. Simplifie *(x² − 4)/(x − 2)*, pour *x ≠ 2* : la limite en 2 est 4.`,
+**Attention :** une valeur interdite ne donne pas toujours une asymptote. Simplifie *{{x}^{2} − 4}/{x − 2}*, pour *x ≠ 2* : la limite en 2 est 4.`,
     video: "limites-l10",
   },
   {
     description: `Cette leçon donne les limites de croissance comparée. Elles disent qui l’emporte entre l’exponentielle, les puissances et le logarithme. Pour tout entier *n ≥ 1* :
 
-• *{e}^{x}/{x}^{n}* tend vers *+∞* en *+∞* ;
+• *{{e}^{x}}/{{x}^{n}}* tend vers *+∞* en *+∞* ;
 • *{x}^{n}{e}^{x}* tend vers 0 en *−∞* ;
-• *(ln x)/{x}^{n}* tend vers 0 en *+∞* ;
+• *{ln x}/{{x}^{n}}* tend vers 0 en *+∞* ;
 • *{x}^{n} ln x* tend vers 0 quand *x* tend vers 0 par valeurs supérieures.
 
 Une seule image à retenir : l’exponentielle est plus forte que les puissances, et les puissances sont plus fortes que le logarithme.`,
@@ -101,7 +101,7 @@ Recommence avec *{x}^{4}*. Vers quelle valeur de *x* l’exponentielle prend-ell
   {
     description: `Le logarithme tend vers *+∞*, mais avec une lenteur étonnante. On le vérifie à la calculatrice.
 
-Calcule *(ln x)/x* pour *x = 100*, puis *x = 1 000*, puis *x = 1 000 000*. Le logarithme continue de grandir, et pourtant le quotient fond.
+Calcule *{ln x}/{x}* pour *x = 100*, puis *x = 1 000*, puis *x = 1 000 000*. Le logarithme continue de grandir, et pourtant le quotient fond.
 
 Regarde ensuite *x ln x* pour *x = 0,1*, puis *0,01*, puis *0,001*. Le logarithme part vers *−∞*, mais *x* l’écrase.`,
     video: "limites-l13",
@@ -119,15 +119,15 @@ C’est une différence de deux termes qui tendent vers *+∞* : on ne peut pas 
 
 [TS_Fonctions_croissance_comparee_2.png]
 
-Quel est le terme dominant du numérateur ? Mets-le en facteur en haut comme en bas. Le quotient *(ln x)/x* apparaît alors, et tu connais sa limite.`,
+Quel est le terme dominant du numérateur ? Mets-le en facteur en haut comme en bas. Le quotient *{ln x}/{x}* apparaît alors, et tu connais sa limite.`,
     video: "limites-l15",
   },
   {
     description: `Cette leçon donne deux méthodes pour sortir d’une forme indéterminée.
 
-**Le terme dominant.** Pour un quotient de polynômes en *+∞*, mets en facteur la plus grande puissance de *x*, en haut et en bas. Essaie avec *(3x² − x)/(x² + 5)*.
+**Le terme dominant.** Pour un quotient de polynômes en *+∞*, mets en facteur la plus grande puissance de *x*, en haut et en bas. Essaie avec *{3{x}^{2} − x}/{{x}^{2} + 5}*.
 
-**L’expression conjuguée.** Pour une différence de racines carrées, multiplie et divise par leur somme. Ainsi, pour *x ≥ 0*, *√(x + 1) − √x* devient *1/(√(x + 1) + √x)*, qui tend vers 0 en *+∞*.
+**L’expression conjuguée.** Pour une différence de racines carrées, multiplie et divise par leur somme. Ainsi, pour *x ≥ 0*, *{2}√{x + 1} − {2}√{x}* devient *{1}/{{2}√{x + 1} + {2}√{x}}*, qui tend vers 0 en *+∞*.
 
 « Forme indéterminée » ne veut pas dire « pas de limite ». Cela veut dire : transforme l’expression, et recommence.`,
     video: "limites-l16",
@@ -169,7 +169,7 @@ Une phrase suffit donc dans ta copie, à condition de nommer l’intervalle.`,
   {
     description: `Cette leçon explique comment trouver la limite d’une fonction composée, puis celle de l’image d’une suite.
 
-Si *u(x)* tend vers *b*, et si *f(y)* tend vers *c* quand *y* tend vers *b*, alors *f(u(x))* tend vers *c*. Exemple : en *+∞*, *1/x* tend vers 0, donc *{e}^{1/x}* tend vers 1.
+Si *u(x)* tend vers *b*, et si *f(y)* tend vers *c* quand *y* tend vers *b*, alors *f(u(x))* tend vers *c*. Exemple : en *+∞*, *{1}/{x}* tend vers 0, donc *{e}^{1/x}* tend vers 1.
 
 De même, si une suite *({u}_{n})* converge vers *ℓ* et si *f* est continue en *ℓ*, alors *f({u}_{n})* tend vers *f(ℓ)*. Pour une suite où *{u}_{n+1} = f({u}_{n})*, on en tire l’équation *f(ℓ) = ℓ*.
 

@@ -16,18 +16,18 @@ Place ces deux points dans un repère et essaie de deviner le reste de la courbe
 
 Pour une fonction *ln(u(x))*, la première question est donc toujours : pour quels *x* a-t-on *u(x) ＞ 0* ?
 
-Entraîne-toi avant la vidéo. Où *ln(3 − x)* est-il défini ? Et *ln(x² − 4)* ? Pour le second, fais un tableau de signes : la réponse est une réunion de deux intervalles.`,
+Entraîne-toi avant la vidéo. Où *ln(3 − x)* est-il défini ? Et *ln({x}^{2} − 4)* ? Pour le second, fais un tableau de signes : la réponse est une réunion de deux intervalles.`,
     video: "ln-lecon-02",
   },
   {
     description: `Tu revois dans cette leçon la dérivée du logarithme et ses règles de calcul.
 
-Sur *]0 ; +∞[*, la dérivée de *ln x* est *1/x*. Et pour tous *a ＞ 0* et *b ＞ 0* :
+Sur *]0 ; +∞[*, la dérivée de *ln x* est *{1}/{x}*. Et pour tous *a ＞ 0* et *b ＞ 0* :
 
 • *ln(ab) = ln a + ln b*
-• *ln(a/b) = ln a − ln b*
+• *ln({a}/{b}) = ln a − ln b*
 • *ln({a}^{n}) = n ln a*, pour tout entier *n*
-• *ln(√a) = (ln a)/2*
+• *ln({2}√{a}) = {ln a}/{2}*
 
 Le logarithme change les produits en sommes. L’inverse est faux : *ln(a + b)* ne se découpe pas.`,
     video: "ln-lecon-03",
@@ -60,9 +60,9 @@ La courbe reste pourtant toujours sous sa tangente : *ln x ≤ x − 1* pour tou
     video: "ln-lecon-06",
   },
   {
-    description: `Voici une limite qui se lit comme un nombre dérivé : quand *x* tend vers 1, *(ln x)/(x − 1)* tend vers 1.
+    description: `Voici une limite qui se lit comme un nombre dérivé : quand *x* tend vers 1, *{ln x}/{x − 1}* tend vers 1.
 
-En remplaçant *x* par 1, on trouve « 0/0 », une forme indéterminée. Mais comme *ln 1 = 0*, le quotient s’écrit aussi *(ln x − ln 1)/(x − 1)*. C’est le taux d’accroissement du logarithme en 1 : sa limite est la dérivée en 1, c’est-à-dire *1/1 = 1*.
+En remplaçant *x* par 1, on trouve « 0/0 », une forme indéterminée. Mais comme *ln 1 = 0*, le quotient s’écrit aussi *{ln x − ln 1}/{x − 1}*. C’est le taux d’accroissement du logarithme en 1 : sa limite est la dérivée en 1, c’est-à-dire 1.
 
 Retiens l’idée plus que le résultat. Elle marche chaque fois que tu reconnais un taux d’accroissement.`,
     video: "ln-lecon-07",
@@ -73,18 +73,18 @@ Retiens l’idée plus que le résultat. Elle marche chaque fois que tu reconnai
 
 • *ln x* tend vers *+∞* quand *x* tend vers *+∞*.
 • *ln x* tend vers *−∞* quand *x* tend vers 0 par valeurs supérieures.
-• *(ln x)/x* tend vers 0 quand *x* tend vers *+∞*.
+• *{ln x}/{x}* tend vers 0 quand *x* tend vers *+∞*.
 • *x ln x* tend vers 0 quand *x* tend vers 0 par valeurs supérieures.
 
 Les deux dernières sont des croissances comparées : face à *x*, le logarithme ne fait pas le poids. La deuxième donne une asymptote verticale, l’axe des ordonnées.`,
     video: "ln-lecon-09",
   },
   {
-    description: `On dérive ici une fonction de la forme *ln u*. Si *u* est dérivable et strictement positive sur un intervalle, alors *ln u* y est dérivable et sa dérivée est *u′/u*.
+    description: `On dérive ici une fonction de la forme *ln u*. Si *u* est dérivable et strictement positive sur un intervalle, alors *ln u* y est dérivable et sa dérivée est *{u′}/{u}*.
 
 [LN_exo_derivation_ln_o_u.png]
 
-Commence par la première question, que l’on est tenté de sauter : il faut que *x² + x + 1* soit strictement positif. Pense au discriminant.`,
+Commence par la première question, que l’on est tenté de sauter : il faut que *{x}^{2} + x + 1* soit strictement positif. Pense au discriminant.`,
     video: "ln-lecon-10",
   },
 ];

@@ -15,13 +15,13 @@ Vérifie que *f(x) = 2x* est une densité sur *[0 ; 1]*. Est-il gênant que *f(1
 
 Conséquence étonnante : pour chaque nombre *a*, *P(X = a) = 0*. Au-dessus d’un seul point, il n’y a pas d’aire. On peut donc remplacer *≤* par *＜* sans rien changer, ce qui est faux pour une loi binomiale.
 
-Avec la densité *2x* sur *[0 ; 1]*, calcule *P(X ≤ 1/2)*. Ce n’est pas *1/2*.`,
+Avec la densité *2x* sur *[0 ; 1]*, calcule *P(X ≤ {1}/{2})*. Ce n’est pas *{1}/{2}*.`,
     video: "densite-l02",
   },
   {
-    description: `Cette leçon présente la loi uniforme sur *[a ; b]*, celle d’un nombre pris au hasard sans préférence.
+    description: `La loi uniforme sur *[a ; b]*, avec *a ＜ b*, est celle d’un nombre pris au hasard sans préférence.
 
-Sa densité est constante, égale à *1/(b − a)*. Si *[c ; d]* est contenu dans *[a ; b]*, alors *P(c ≤ X ≤ d) = (d − c)/(b − a)* : une longueur divisée par une longueur. L’espérance est le milieu, *(a + b)/2*.
+Sa densité est constante, égale à *{1}/{b − a}*. Si *[c ; d]* est contenu dans *[a ; b]*, alors *P(c ≤ X ≤ d) = {d − c}/{b − a}* : une longueur divisée par une longueur. L’espérance est le milieu, *{a + b}/{2}*.
 
 Un bus passe toutes les 15 minutes, et tu arrives à l’arrêt au hasard. Quelle est la probabilité d’attendre moins de 5 minutes ?`,
     video: "densite-l03",
@@ -38,11 +38,11 @@ Retrouve la première formule en calculant une intégrale. La seconde en découl
     video: "densite-l04",
   },
   {
-    description: `Combien de temps dure un composant, en moyenne ? Pour la loi exponentielle, l’espérance est *E(X) = 1/λ*.
+    description: `Combien de temps dure un composant, en moyenne ? Pour la loi exponentielle, l’espérance est *E(X) = {1}/{λ}*.
 
-Si un composant dure en moyenne 5 ans, alors *λ = 0,2*. Méfie-toi de ce mot, « moyenne » : la probabilité qu’il dure plus de 5 ans n’est pas *1/2*. C’est *{e}^{−1}*, soit environ *0,37*.
+Si un composant dure en moyenne 5 ans, alors *λ = 0,2*. Méfie-toi de ce mot, « moyenne » : la probabilité qu’il dure plus de 5 ans n’est pas *{1}/{2}*. C’est *{e}^{−1}*, soit environ *0,37*.
 
-Au bout de combien de temps un composant sur deux est-il en panne ? Résous *{e}^{−0,2t} = 1/2*. La réponse est proche de 3 ans et demi.`,
+Au bout de combien de temps un composant sur deux est-il en panne ? Résous *{e}^{−0,2t} = {1}/{2}*. La réponse est proche de 3 ans et demi.`,
     video: "densite-l05",
   },
   {
@@ -56,7 +56,7 @@ Essaie d’écrire la démonstration. Il te faut la définition d’une probabil
   {
     description: `Cette leçon présente la loi normale centrée réduite, notée *N(0 ; 1)*, et sa célèbre courbe en cloche.
 
-Son espérance est 0, son écart type est 1. Sa densité est *{e}^{−x²/2}/√(2π)* sur *ℝ*. Elle est paire : la courbe est symétrique par rapport à l’axe des ordonnées.
+Son espérance est 0, son écart type est 1. Sa densité est *{{e}^{−x²/2}}/{{2}√{2π}}* sur *ℝ*. Elle est paire : la courbe est symétrique par rapport à l’axe des ordonnées.
 
 On ne sait pas écrire de primitive de cette densité avec les fonctions usuelles. Les probabilités se calculent donc à la calculatrice, ou par symétrie. Sans calculatrice, que vaut *P(X ≤ 0)* ?`,
     video: "densite-l07",
@@ -64,7 +64,7 @@ On ne sait pas écrire de primitive de cette densité avec les fonctions usuelle
   {
     description: `On calcule ici des probabilités de la loi *N(0 ; 1)* avec la calculatrice.
 
-Elle demande deux bornes. Pour *P(X ≤ 1)*, il n’y en a qu’une : remplace *−∞* par un nombre très petit, comme *−1 000*. Ou bien ajoute *0,5*, la probabilité d’être négatif, à *P(0 ≤ X ≤ 1)*.
+Elle demande deux bornes. Pour *P(X ≤ 1)*, il n’y en a qu’une : remplace *−∞* par un nombre très loin à gauche, comme *−1 000*. Ou bien ajoute *0,5*, la probabilité d’être négatif, à *P(0 ≤ X ≤ 1)*.
 
 Tu dois trouver environ *0,841*. Fais toujours un croquis de la cloche, avec l’aire cherchée coloriée : une réponse absurde te sautera aux yeux.`,
     video: "densite-l08",
@@ -123,7 +123,7 @@ Réponds d’abord sans calculatrice, en comptant les écarts types. Tu dois tro
     video: "densite-l14",
   },
   {
-    description: `Encore quelques propriétés des lois normales, toutes tirées d’un dessin. La cloche est symétrique par rapport à la droite d’équation *x = μ*. Donc *P(X ≤ μ) = 1/2*, et pour tout réel *a*, *P(X ≤ μ − a) = P(X ≥ μ + a)*.
+    description: `Encore quelques propriétés des lois normales, toutes tirées d’un dessin. La cloche est symétrique par rapport à la droite d’équation *x = μ*. Donc *P(X ≤ μ) = {1}/{2}*, et pour tout réel *a*, *P(X ≤ μ − a) = P(X ≥ μ + a)*.
 
 À toi : *X* suit une loi normale de moyenne 12, et *P(X ≤ 10) = 0,3*. Déduis-en *P(X ≥ 14)*, puis *P(10 ≤ X ≤ 14)*. Tu n’as pas besoin de connaître *σ*.`,
     video: "densite-l15",
@@ -131,13 +131,13 @@ Réponds d’abord sans calculatrice, en comptant les écarts types. Tu dois tro
   {
     description: `Répète une épreuve un grand nombre de fois : la loi binomiale se met à ressembler à une loi normale.
 
-Si *X* suit la loi binomiale de paramètres *n* et *p*, avec *0 ＜ p ＜ 1*, on la centre et on la réduit : on retire *np*, puis on divise par *√(np(1 − p))*. Quand *n* tend vers *+∞*, la probabilité que le résultat soit entre *a* et *b* tend vers celle de la loi *N(0 ; 1)*. C’est le théorème de Moivre-Laplace.
+Si *X* suit la loi binomiale de paramètres *n* et *p*, avec *0 ＜ p ＜ 1*, on la centre et on la réduit : on retire *np*, puis on divise par *{2}√{np(1 − p)}*. Quand *n* tend vers *+∞*, la probabilité que le résultat soit entre deux nombres *a* et *b* tend vers celle que donne la loi *N(0 ; 1)*. C’est le théorème de Moivre-Laplace.
 
 En pratique, on s’en sert quand *n ≥ 30*, *np ≥ 5* et *n(1 − p) ≥ 5*.`,
     video: "densite-l16",
   },
   {
-    description: `L’approximation normale à l’œuvre, sur 1 000 lancers d’une pièce équilibrée. Quelle est la probabilité d’obtenir entre 470 et 530 fois pile ?
+    description: `L’approximation normale à l’œuvre, sur *1 000* lancers d’une pièce équilibrée. Quelle est la probabilité d’obtenir entre 470 et 530 fois pile ?
 
 Vérifie les trois conditions, puis calcule la moyenne et l’écart type de la loi binomiale. La loi normale qui a les mêmes donne environ *0,942*. La valeur exacte est proche de *0,946*.
 
@@ -147,7 +147,7 @@ C’est une approximation : écris *≈*, pas *=*.`,
   {
     description: `Cette leçon construit l’intervalle de fluctuation à 95 %. Il sert quand on connaît la proportion *p*, ou quand on fait une hypothèse sur elle, et que l’on observe un échantillon de taille *n*.
 
-Ses bornes sont *p − 1,96√(p(1 − p))/√n* et *p + 1,96√(p(1 − p))/√n*. Conditions à écrire : *n ≥ 30*, *np ≥ 5* et *n(1 − p) ≥ 5*.
+Ses bornes sont *p − {1,96{2}√{p(1 − p)}}/{{2}√{n}}* et *p + {1,96{2}√{p(1 − p)}}/{{2}√{n}}*. Conditions à écrire : *n ≥ 30*, *np ≥ 5* et *n(1 − p) ≥ 5*.
 
 Si la fréquence observée est en dehors, on rejette l’hypothèse, avec un risque d’environ 5 % de rejeter une hypothèse vraie. Si elle est dedans, on ne la rejette pas. Cela ne prouve pas qu’elle est vraie.
 
@@ -157,11 +157,11 @@ Une pièce tombe 220 fois sur pile en 400 lancers. La crois-tu équilibrée ?`,
   {
     description: `L’intervalle de confiance fait le chemin inverse : la proportion *p* est inconnue, et on l’estime à partir de la fréquence *f* observée dans un échantillon de taille *n*.
 
-Au niveau de confiance de 95 %, l’intervalle est *[f − 1/√n ; f + 1/√n]*, si *n ≥ 30*, *nf ≥ 5* et *n(1 − f) ≥ 5*.
+Au niveau de confiance de 95 %, l’intervalle est *[f − {1}/{{2}√{n}} ; f + {1}/{{2}√{n}}]*, si *n ≥ 30*, *nf ≥ 5* et *n(1 − f) ≥ 5*.
 
-Dans un sondage, 520 personnes sur 1 000 choisissent le candidat A. Peut-il déjà fêter sa victoire ? Calcule l’intervalle, et regarde s’il contient *0,5*.
+Dans un sondage, 520 personnes sur *1 000* choisissent le candidat A. Peut-il déjà fêter sa victoire ? Calcule l’intervalle, et regarde s’il contient *0,5*.
 
-Pour un intervalle deux fois plus étroit, combien de personnes faudrait-il interroger ? Pas 2 000 !`,
+Pour un intervalle deux fois plus étroit, combien de personnes faudrait-il interroger ? Pas *2 000* !`,
     video: "densite-l19",
   },
 ];

@@ -9,7 +9,7 @@ export const probasdiscretes: readonly Lesson[] = [
 
 L’événement contraire de *A* se note (probasdiscretes_A.png). Il se réalise exactement quand *A* ne se réalise pas. La probabilité de (probasdiscretes_A.png) est donc *1 − P(A)*.
 
-Pense au contraire dès que tu lis « au moins un ». On lance deux dés, et *A* est l’événement « obtenir au moins un 6 ». Décris (probasdiscretes_A.png) par une phrase, puis calcule *P(A)*. Tu dois trouver *11/36*.`,
+Pense au contraire dès que tu lis « au moins un ». On lance deux dés, et *A* est l’événement « obtenir au moins un 6 ». Décris (probasdiscretes_A.png) par une phrase, puis calcule *P(A)*. Tu dois trouver *{11}/{36}*.`,
     video: "proba-les01",
   },
   {

@@ -18,7 +18,7 @@ Pour vérifier que tu as compris : *{u}_{0} = 3* et *{u}_{n+1} = 2{u}_{n} − 1*
     description: `Les calculs de limites les plus classiques, du plus simple au plus piégeux.
 
 Essaie ces trois-là avant de regarder :
-• *{u}_{n} = (2n + 1)/(n + 3)*
+• *{u}_{n} = {2n + 1}/{n + 3}*
 • *{v}_{n} = {n}^{2} − 5n*
 • *{w}_{n} = {3}^{n} − {2}^{n}*
 
