@@ -29,7 +29,7 @@ import {
   type Sum,
 } from "./predicates";
 import { singlePassRule, within } from "./rewriting";
-import { getAXElementOrXElementA, isAXElementPoweredPositiveInt, isConstant } from "./unknowns";
+import { getAXElementOrXElementA, getPoweredAXElement, isConstant } from "./unknowns";
 
 /** The parts of a function that a formula names. */
 type Parts = Omit<
@@ -82,7 +82,7 @@ function derive(expr: MathExpr, totalExpr: MathExpr): Derived | undefined {
 
 /** x³ gives 3x^(3-1). */
 function derivePower(expr: MathExpr, totalExpr: MathExpr): Derived | undefined {
-  const term = isAXElementPoweredPositiveInt(expr, totalExpr);
+  const term = getPoweredAXElement(expr, totalExpr);
   if (!term || numberOf(term.A) !== 1 || !isVariable(term.XElementUnderPower)) {
     return undefined;
   }

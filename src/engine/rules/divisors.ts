@@ -50,7 +50,7 @@ import {
   type Sum,
 } from "./predicates";
 import { groupItems, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
-import { isConstant, isSumOfAXElementsAndConstants } from "./unknowns";
+import { getSharedUnknownOfSum, isConstant } from "./unknowns";
 
 /** What becomes of a factor so that the other side of the bar can cancel it. */
 interface FactorDecomposition {
@@ -201,7 +201,7 @@ function shouldAllTermsBeReducedToCommonDenominator(
   parent: MathExpr | undefined,
 ): boolean {
   if (!parent || !isBinaryComparator(parent)) return true;
-  const shared = isSumOfAXElementsAndConstants(node, parent);
+  const shared = getSharedUnknownOfSum(node, parent);
   const unknown = shared?.XElement;
   const isUnknownInDenominator =
     unknown !== undefined && isFraction(unknown) && !isConstant(unknown.right, parent);

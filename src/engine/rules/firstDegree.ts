@@ -37,11 +37,11 @@ import {
 import { on, singlePassRule } from "./rewriting";
 import {
   type AXElement,
+  getAXElementOfCompB,
   getAXElementOrXElementA,
-  isAXElementCompB,
-  isBinaryCompOfSumsOfAXElementsAndConstants,
+  getSharedUnknownOfComp,
+  getSharedUnknownOfSum,
   isConstant,
-  isSumOfAXElementsAndConstants,
 } from "./unknowns";
 
 const textOf = (value: number | undefined) =>
@@ -51,7 +51,7 @@ const textOf = (value: number | undefined) =>
 export const solveAXElementCompB = singlePassRule(
   "SOLVE_AXELEMENT_COMP_B",
   on(isBinaryComparator, (comp) => {
-    const term = isAXElementCompB(comp, comp);
+    const term = getAXElementOfCompB(comp, comp);
     if (!term) return undefined;
     const { A, XElement } = term;
     if (numberOf(A) === 1 || lacksValue(A) || isZero(A)) return undefined;
@@ -118,7 +118,7 @@ export const factorLHSWithXElement = singlePassRule(
   on(isBinaryComparator, (comp) => {
     const { left, right } = comp;
     if (!isConstant(right, comp) || !isNarySum(left)) return undefined;
-    const shared = isSumOfAXElementsAndConstants(left, comp)?.XElement;
+    const shared = getSharedUnknownOfSum(left, comp)?.XElement;
     const terms = left.argsExpr.flatMap((term) => getAXElementOrXElementA(term, comp) ?? []);
     if (!shared || terms.length < left.argsExpr.length) return undefined;
     const coefficients = terms.map((term) => copy(term.A));
@@ -199,8 +199,8 @@ function passToOtherSide(comp: MathExprBinaryComp, passed: readonly Term[]) {
 export const passConstantsToOtherSideIfNecessary = singlePassRule(
   "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY",
   on(isBinaryComparator, (comp) => {
-    const linear = isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp);
-    const shared = linear ?? isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp, true);
+    const linear = getSharedUnknownOfComp(comp, comp);
+    const shared = linear ?? getSharedUnknownOfComp(comp, comp, true);
     if (!shared?.XElement) return undefined;
     const { XElement } = shared;
     const isPolynomial = !linear;

@@ -45,10 +45,10 @@ import {
 import { loopRule, on, singlePassRule, within } from "./rewriting";
 import {
   getAXElementOrXElementA,
-  isAXElementPoweredPositiveInt,
-  isBinaryCompOfSumsOfAXElementsAndConstants,
+  getPoweredAXElement,
+  getSharedUnknownOfComp,
+  getSharedUnknownOfSum,
   isConstant,
-  isSumOfAXElementsAndConstants,
 } from "./unknowns";
 
 /** The conditions joined by OR, nested to the right: the pupil settles one after the other. */
@@ -79,8 +79,7 @@ export const solveZeroPrincipleEquation = singlePassRule(
 function orderPolynomial(side: MathExpr, totalExpr: MathExpr): MathExpr {
   if (!isNarySum(side)) return side;
   const degreeOf = ({ expr }: Term) =>
-    isAXElementPoweredPositiveInt(expr, totalExpr)?.PowerValue ??
-    (isConstant(expr, totalExpr) ? 0 : 1);
+    getPoweredAXElement(expr, totalExpr)?.PowerValue ?? (isConstant(expr, totalExpr) ? 0 : 1);
   const terms = termsOf(side);
   const ordered = [...terms].sort((a, b) => degreeOf(b) - degreeOf(a));
   return ordered.every((term, i) => term === terms[i]) ? side : withTerms(side, ordered);
@@ -90,7 +89,7 @@ function orderPolynomial(side: MathExpr, totalExpr: MathExpr): MathExpr {
 export const orderPolynomials = loopRule(
   "ORDER_POLYNOMIALS",
   on(isBinaryComparator, (comp) => {
-    if (!isBinaryCompOfSumsOfAXElementsAndConstants(comp, comp, true)) return undefined;
+    if (!getSharedUnknownOfComp(comp, comp, true)) return undefined;
     const sides = comp.children.map((side) => orderPolynomial(side, comp));
     if (sides.every((side, i) => side === comp.children[i])) return undefined;
     return { node: comp.rebuild(sides), step: {} };
@@ -107,14 +106,14 @@ interface Quadratic {
 function readQuadratic(comp: MathExprBinaryComp): Quadratic | undefined {
   const { left, right } = comp;
   if (containsComplexes(comp) || numberOf(right) !== 0 || !isNarySum(left)) return undefined;
-  if (!isSumOfAXElementsAndConstants(left, comp, true)) return undefined;
+  if (!getSharedUnknownOfSum(left, comp, true)) return undefined;
 
   const squares: MathExpr[] = [];
   const linears: MathExpr[] = [];
   const constants: Term[] = [];
   for (const term of termsOf(left)) {
     const { expr, subtracted } = term;
-    const powered = isAXElementPoweredPositiveInt(expr, comp);
+    const powered = getPoweredAXElement(expr, comp);
     if (powered && powered.PowerValue !== 2) return undefined;
     const A = (powered ?? getAXElementOrXElementA(expr, comp))?.A;
     if (!A) constants.push(term);
@@ -155,7 +154,7 @@ export const solvePoly2ndDegreeCompZeroUsingDiscriminant = singlePassRule(
     const data = context.current2ndDegreeDataFifo.shift();
     if (!data || !isConstant(discriminant, data.expr2ndDegree)) return undefined;
     const { expr2ndDegree: original, A_coeff_2nd_degree: a, B_coeff_2nd_degree: b } = data;
-    const X = isSumOfAXElementsAndConstants(original.left, original, true)!.XElement!;
+    const X = getSharedUnknownOfSum(original.left, original, true)!.XElement!;
     return {
       node: copy(writeSolutions(original.label, X, a, b, discriminant)),
       step: {

@@ -76,7 +76,8 @@ function splitTerm(node: MathExpr, totalExpr: MathExpr): AXElement | undefined {
   return isXElement(node, totalExpr) ? { A: num(1), XElement: node } : undefined;
 }
 
-export function isAXElementPoweredPositiveInt(
+/** The same for a term whose unknown part is a whole power. */
+export function getPoweredAXElement(
   node: MathExpr,
   totalExpr: MathExpr,
 ): PoweredAXElement | undefined {
@@ -86,17 +87,17 @@ export function isAXElementPoweredPositiveInt(
   return { A: term.A, XElementUnderPower: left, PowerValue: right.value };
 }
 
-/** The term on the left of a comparison whose right side is constant. */
-export function isAXElementCompB(node: MathExpr, totalExpr: MathExpr): AXElement | undefined {
+/** The parts of the left side of a comparison whose right side is constant. */
+export function getAXElementOfCompB(node: MathExpr, totalExpr: MathExpr): AXElement | undefined {
   if (!isBinaryComparator(node) || !isConstant(node.right, totalExpr)) return undefined;
   return getAXElementOrXElementA(node.left, totalExpr);
 }
 
 /**
- * Whether all terms are constants or share one unknown part, that of the first term that has any.
- * In a polynomial, they may hold different powers of it.
+ * The unknown part of a sum, that of the first term that has any, if all terms are constants or share
+ * it. In a polynomial, they may hold different powers of it.
  */
-export function isSumOfAXElementsAndConstants(
+export function getSharedUnknownOfSum(
   expr: MathExpr,
   totalExpr: MathExpr,
   polynomial = false,
@@ -104,7 +105,7 @@ export function isSumOfAXElementsAndConstants(
   let shared: MathExpr | undefined;
   for (const term of isNarySum(expr) ? expr.argsExpr : [expr]) {
     if (isConstant(term, totalExpr)) continue;
-    const powered = polynomial ? isAXElementPoweredPositiveInt(term, totalExpr) : undefined;
+    const powered = polynomial ? getPoweredAXElement(term, totalExpr) : undefined;
     const unknowns = [
       powered?.XElementUnderPower,
       getAXElementOrXElementA(term, totalExpr)?.XElement,
@@ -117,14 +118,14 @@ export function isSumOfAXElementsAndConstants(
 }
 
 /** The same for both sides of a comparison, which must share one unknown part. */
-export function isBinaryCompOfSumsOfAXElementsAndConstants(
+export function getSharedUnknownOfComp(
   node: MathExpr,
   totalExpr: MathExpr,
   polynomial = false,
 ): SharedUnknown | undefined {
   if (!isBinaryComparator(node)) return undefined;
-  const left = isSumOfAXElementsAndConstants(node.left, totalExpr, polynomial);
-  const right = isSumOfAXElementsAndConstants(node.right, totalExpr, polynomial);
+  const left = getSharedUnknownOfSum(node.left, totalExpr, polynomial);
+  const right = getSharedUnknownOfSum(node.right, totalExpr, polynomial);
   if (!left || !right) return undefined;
   if (!left.XElement) return right;
   const agree = !right.XElement || equalsOrderNoCare(left.XElement, right.XElement);
