@@ -38,7 +38,7 @@ Dans le plan :
 • *ax + by + c = 0* est une droite, si *a* et *b* ne sont pas tous deux nuls ;
 • *{(x − a)}^{2} + {(y − b)}^{2} = {r}^{2}* est un cercle de rayon *r ＞ 0*.
 
-Dans l’espace :
+Dans l’espace, avec *r ＞ 0* :
 • *ax + by + cz + d = 0* est un plan, si *a*, *b* et *c* ne sont pas tous nuls ;
 • *{(x − a)}^{2} + {(y − b)}^{2} + {(z − c)}^{2} = {r}^{2}* est une sphère ;
 • *{x}^{2} + {y}^{2} = {r}^{2}* est un cylindre d’axe *(Oz)* ;

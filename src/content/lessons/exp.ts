@@ -88,7 +88,7 @@ Si *u* est dérivable sur un intervalle *I*, alors *{e}^{u}* l’est aussi, et s
 
 **L’oubli classique :** le facteur *u′*. La dérivée de *{e}^{−x}* n’est pas *{e}^{−x}*, c’est *−{e}^{−x}*.
 
-À toi : dérive *{e}^{x² − 3x}* et dis où cette fonction atteint son minimum.`,
+À toi : dérive *{e}^{{x}^{2} − 3x}* et dis où cette fonction atteint son minimum.`,
     video: "exp-lecon08",
   },
   inverseFunctions,

@@ -37,9 +37,9 @@ Plus surprenant : la courbe de *{2}√{1 − {x}^{2}}*, entre *−1* et 1, est u
     video: "integral-04",
   },
   {
-    description: `Quelles fonctions ont des primitives ? Toutes celles qui sont continues sur un intervalle.
+    description: `Quelles fonctions ont des primitives ? La continuité suffit : toute fonction continue sur un intervalle en a.
 
-Avoir une primitive ne veut pas dire savoir l’écrire. *{e}^{−x²}* est continue sur *ℝ*, donc elle a des primitives, mais aucune formule avec les fonctions que tu connais ne les donne.
+Avoir une primitive ne veut pas dire savoir l’écrire. *{e}^{−{x}^{2}}* est continue sur *ℝ*, donc elle a des primitives, mais aucune formule avec les fonctions que tu connais ne les donne.
 
 On peut pourtant travailler avec elles. Si *F(x)* est l’intégrale de *f* entre *a* et *x*, alors *F′ = f* et *F(a) = 0*. Tu connais donc ses variations sans la calculer.`,
     video: "integral-05",
@@ -78,7 +78,7 @@ L’ordre des bornes compte autant que l’inégalité. Et la réciproque est fa
 
 Sur un dessin, c’est évident : la surface contient un petit rectangle et tient dans un grand.
 
-Encadre ainsi l’intégrale de *{e}^{−x²}* entre 0 et 1, que personne ne sait calculer avec une formule simple.`,
+Encadre ainsi l’intégrale de *{e}^{−{x}^{2}}* entre 0 et 1, que personne ne sait calculer avec une formule simple.`,
     video: "integral-09",
   },
   {
@@ -101,7 +101,7 @@ Un doute sur un signe ? Dérive ta réponse, cela prend cinq secondes.`,
 • *u′{u}^{n}* a pour primitive *{{u}^{n+1}}/{n + 1}*, pour tout entier *n ≥ 0*.
 • *{u′}/{{2}√{u}}* a pour primitive *2{2}√{u}*, si *u ＞ 0*.
 
-Il manque souvent un nombre. Dans *x{e}^{x²}*, on voudrait *2x* : écris *{1}/{2} × 2x{e}^{x²}*, et la primitive est *{1}/{2}{e}^{x²}*. On ajuste ainsi une constante, jamais un *x*.`,
+Il manque souvent un nombre. Dans *x{e}^{{x}^{2}}*, on voudrait *2x* : écris *{1}/{2} × 2x{e}^{{x}^{2}}*, et la primitive est *{1}/{2}{e}^{{x}^{2}}*. On ajuste ainsi une constante, jamais un *x*.`,
     video: "integral-11",
   },
   {

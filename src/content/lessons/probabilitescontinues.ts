@@ -56,7 +56,7 @@ Essaie d’écrire la démonstration. Il te faut la définition d’une probabil
   {
     description: `Cette leçon présente la loi normale centrée réduite, notée *N(0 ; 1)*, et sa célèbre courbe en cloche.
 
-Son espérance est 0, son écart type est 1. Sa densité est *{{e}^{−x²/2}}/{{2}√{2π}}* sur *ℝ*. Elle est paire : la courbe est symétrique par rapport à l’axe des ordonnées.
+Son espérance est 0, son écart type est 1. Sa densité est *{{e}^{−{x}^{2}/2}}/{{2}√{2π}}* sur *ℝ*. Elle est paire : la courbe est symétrique par rapport à l’axe des ordonnées.
 
 On ne sait pas écrire de primitive de cette densité avec les fonctions usuelles. Les probabilités se calculent donc à la calculatrice, ou par symétrie. Sans calculatrice, que vaut *P(X ≤ 0)* ?`,
     video: "densite-l07",
