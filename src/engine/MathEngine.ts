@@ -6,6 +6,7 @@ import {
   findDomainConditions,
   joinConditions,
   type SolvedCondition,
+  truthOf,
 } from "./domain";
 import { ExprType, type MathExpr } from "./expression/nodes";
 import { readSolvableStatement } from "./expression/parser";
@@ -17,6 +18,7 @@ import { removeParenthesis } from "./rules/distribution";
 import { evaluateEvaluableFractionsRootsPowers } from "./rules/evaluation";
 import { flattenSumsAndProducts } from "./rules/flattening";
 import type { SolveContext } from "./rules/rewriting";
+import { isAnswer } from "./rules/unknowns";
 import type { OperationCode, SolvedArray, SolvedArrayEntry } from "./solvedArray";
 
 /** Turns a statement into the solved array, from which the coach tells every step. */
@@ -101,11 +103,11 @@ export class MathEngine {
       const expr = this.solve(conditionToSolve);
       const condition: SolvedCondition =
         i < denominators.length ? excludeSolutions(expr) : { expr, text: toHumanString(expr) };
-      this.addDomainResult(condition.text, false);
+      this.addDomainResult(condition, statement, false);
       return condition;
     });
     this.addExpression(toHumanString(statement));
-    this.addDomainResult(joinConditions(solved, TTget("&&")), true);
+    this.addDomainResult(joinConditions(solved, TTget("&&")), statement, true);
     this.addExpression(toHumanString(statement));
     if (!state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED) {
       this.solvedArray = beforeDomain;
@@ -113,10 +115,14 @@ export class MathEngine {
     return solved.map((condition) => condition.expr);
   }
 
-  private addDomainResult(conditionStr: string, conditionsDone: boolean): void {
+  private addDomainResult(
+    { expr, text }: SolvedCondition,
+    statement: MathExpr,
+    conditionsDone: boolean,
+  ): void {
     this.solvedArray.push({
       type: "DEFINITION_DOMAIN_RESULT",
-      paramsArray: { conditionStr, conditionsDone },
+      paramsArray: { conditionStr: text, truth: truthOf(expr), statement, conditionsDone },
     });
   }
 
@@ -126,7 +132,11 @@ export class MathEngine {
     if (last?.type !== "INTERMEDIATE_EXPRESSION") return;
     const decimals = evaluateEvaluableFractionsRootsPowers(solution);
     const decimalLine = decimals ? `<br>${TTget("ou_encore")}${toHumanString(decimals)}` : "";
-    this.solvedArray.unshift({ type: "FINAL_SOLUTION", str: last.str + decimalLine });
+    this.solvedArray.unshift({
+      type: "FINAL_SOLUTION",
+      str: last.str + decimalLine,
+      isAnswer: isAnswer(solution),
+    });
   }
 
   private addGraphs(

@@ -7,7 +7,7 @@ import {
   OpLabel,
 } from "./expression/nodes";
 import { toHumanString } from "./expression/printing";
-import { compare, copy, num, truth } from "./rules/build";
+import { and, compare, copy, num, truth } from "./rules/build";
 import { containsComplexes } from "./rules/complex";
 import {
   isBinaryBoolop,
@@ -98,6 +98,12 @@ export interface SolvedCondition {
   readonly text: string;
 }
 
+/** Whether a solved condition holds, where it says so of all values. */
+export function truthOf(condition: MathExpr): boolean | undefined {
+  if (condition.type === ExprType.IMPOSSIBLE) return false;
+  return condition.type === ExprType.BOOLEAN ? condition.value === 1 : undefined;
+}
+
 /** A denominator's condition: none of the values that make it 0. */
 export function excludeSolutions(zeros: MathExpr): SolvedCondition {
   const expr = negate(replaceORBinaryBoolOpWithAND(zeros));
@@ -117,8 +123,8 @@ function negate(condition: MathExpr): MathExpr {
   if (condition.type === ExprType.BOOLEAN) return truth(condition.value === 0);
   if (!isBinaryBoolop(condition)) return isComplexSolution(condition) ? truth(true) : condition;
   const [left, right] = condition.children.map(negate) as [MathExpr, MathExpr];
-  if (alwaysHolds(left)) return right;
-  return alwaysHolds(right) ? left : condition.rebuild([left, right]);
+  if (truthOf(left)) return right;
+  return truthOf(right) ? left : condition.rebuild([left, right]);
 }
 
 const isComplexSolution = (condition: MathExpr) =>
@@ -127,23 +133,22 @@ const isComplexSolution = (condition: MathExpr) =>
   !containsComplexes(condition.left);
 
 /**
- * All conditions as one text; alternatives stand in brackets where AND joins them to others. What
- * always holds adds nothing to others, and what never holds needs no other.
+ * All conditions as one; in its text, alternatives stand in brackets where AND joins them to others.
+ * What always holds adds nothing to others, and what never holds needs no other.
  */
-export function joinConditions(conditions: readonly SolvedCondition[], and: string): string {
-  const impossible = conditions.find(({ expr }) => neverHolds(expr));
-  const limits = conditions.filter(({ expr }) => !alwaysHolds(expr));
-  if (impossible || limits.length === 0) return (impossible ?? conditions[0]).text;
+export function joinConditions(
+  conditions: readonly SolvedCondition[],
+  andText: string,
+): SolvedCondition {
+  const impossible = conditions.find(({ expr }) => truthOf(expr) === false);
+  const limits = conditions.filter(({ expr }) => !truthOf(expr));
+  if (impossible || limits.length === 0) return impossible ?? conditions[0];
   const texts = new Map(limits.map(({ expr, text }) => [text, holdsOr(expr) ? `(${text})` : text]));
-  return [...(texts.size > 1 ? texts.values() : texts.keys())].join(and);
+  return {
+    expr: and(...limits.map(({ expr }) => expr)),
+    text: [...(texts.size > 1 ? texts.values() : texts.keys())].join(andText),
+  };
 }
-
-const alwaysHolds = (condition: MathExpr) =>
-  condition.type === ExprType.BOOLEAN && condition.value === 1;
-
-const neverHolds = (condition: MathExpr) =>
-  condition.type === ExprType.IMPOSSIBLE ||
-  (condition.type === ExprType.BOOLEAN && condition.value === 0);
 
 const holdsOr = (condition: MathExpr): boolean =>
   isBinaryBoolop(condition) && (condition.label === OpLabel.OR || condition.children.some(holdsOr));

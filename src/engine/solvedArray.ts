@@ -22,6 +22,10 @@ export interface DefinitionDomain {
 /** One solved condition, or at the end all of them joined. */
 export interface DefinitionDomainResult {
   readonly conditionStr: string;
+  /** Whether it holds, where the letters don't count. */
+  readonly truth: boolean | undefined;
+  /** What is solved or simplified after it. */
+  readonly statement: MathExpr;
   readonly conditionsDone: boolean;
 }
 
@@ -34,7 +38,8 @@ export interface PlottedGraph {
 }
 
 export type SolvedArrayEntry =
-  | { readonly type: "FINAL_SOLUTION"; readonly str: string }
+  /** What the statement came to, and whether that answers it. */
+  | { readonly type: "FINAL_SOLUTION"; readonly str: string; readonly isAnswer: boolean }
   | { readonly type: "INTERMEDIATE_EXPRESSION"; readonly str: string }
   /** The statement as the pupil typed it, brackets included. */
   | { readonly type: "EXPRESSION_NATURE"; readonly expr: MathExpr }

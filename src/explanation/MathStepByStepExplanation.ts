@@ -49,8 +49,7 @@ export class MathStepByStepExplanation {
         before = entry.str;
         return [{ expression: entry.str }];
       }
-      const parts =
-        "operation" in entry ? this.tellStep(entry.operation) : tellStatement(entry, before);
+      const parts = "operation" in entry ? this.tellStep(entry.operation) : tellStatement(entry);
       for (const part of parts) this.register(part, entry, before);
       return parts;
     });
@@ -72,7 +71,7 @@ export class MathStepByStepExplanation {
 
   private register(part: Part, entry: SolvedArrayEntry, before: string): void {
     const count = "bubble" in part ? 1 : "accordion" in part ? part.accordion.length : 0;
-    const told: ToldBubble = { entry, before, clips: clipsOf(entry.type) };
+    const told: ToldBubble = { entry, before, clips: clipsOf(entry) };
     this.bubbles.push(...Array.from({ length: count }, () => told));
     if ("accordion" in part) this.accordionClips.push(part.clips ?? []);
   }
@@ -125,11 +124,13 @@ export class MathStepByStepExplanation {
 }
 
 /** The voice-overs of a kind of step in the pupil's language. */
-function clipsOf(type: SolvedArrayEntry["type"]): readonly string[] {
+function clipsOf(entry: SolvedArrayEntry): readonly string[] {
+  // They all announce a solution.
+  if (entry.type === "FINAL_SOLUTION" && !entry.isAnswer) return [];
   const suffix = (languageOf(state.PREFERRED_LANGUAGE) ?? "en").toUpperCase();
   const clips: string[] = [];
-  for (let n = 1; SOUND_PATHS.has(`${type}_${n}_${suffix}`); n++) {
-    clips.push(`${type}_${n}_${suffix}`);
+  for (let n = 1; SOUND_PATHS.has(`${entry.type}_${n}_${suffix}`); n++) {
+    clips.push(`${entry.type}_${n}_${suffix}`);
   }
   return clips;
 }

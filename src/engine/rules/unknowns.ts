@@ -2,11 +2,13 @@ import { equalsOrderNoCare } from "../expression/equality";
 import { type MathExpr, OpLabel } from "../expression/nodes";
 import { fraction, neg, num, product, withoutMinus } from "./build";
 import {
+  isBinaryBoolop,
   isBinaryComparator,
   isFraction,
   isNaryProduct,
   isNarySum,
   isPositiveIntPow,
+  isVariable,
 } from "./predicates";
 
 /**
@@ -16,6 +18,16 @@ import {
 export function isConstant(node: MathExpr, totalExpr: MathExpr): boolean {
   if (node.subvariables.length === 0) return true;
   return totalExpr.subvariables.includes("x") && !node.subvariables.includes("x");
+}
+
+/**
+ * Whether nothing is left to solve: an unknown stands alone in each comparison. What compares nothing
+ * is the result of a calculation.
+ */
+export function isAnswer(expr: MathExpr): boolean {
+  if (isBinaryBoolop(expr)) return expr.children.every(isAnswer);
+  if (!isBinaryComparator(expr)) return true;
+  return isVariable(expr.left) && !expr.right.subvariables.includes(expr.left.label);
 }
 
 /**

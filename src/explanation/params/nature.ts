@@ -67,7 +67,8 @@ function typedTerms(expr: MathExpr): readonly MathExpr[] {
   return termsOf(expr).map(signed);
 }
 
-function typedFactors(expr: MathExpr): readonly MathExpr[] {
+/** The same for the factors of a product. */
+export function typedFactors(expr: MathExpr): readonly MathExpr[] {
   return expr.type === ExprType.BINARY_OP && expr.label === OpLabel.MUL
     ? [...typedFactors(expr.left), ...typedFactors(expr.right)]
     : factorsOf(expr);

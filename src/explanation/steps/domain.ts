@@ -1,3 +1,5 @@
+import type { MathExpr } from "../../engine/expression/nodes";
+import { isBinaryComparator, isInequation } from "../../engine/rules/predicates";
 import type { DefinitionDomain, DefinitionDomainResult } from "../../engine/solvedArray";
 import type { Part, Words } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
@@ -81,11 +83,13 @@ const conditionsToMeet = (toSolve: readonly string[]): string =>
     )
     .join("<br>");
 
-export function tellDomainResult(
-  { conditionStr, conditionsDone }: DefinitionDomainResult,
-  statement: string,
-): readonly Part[] {
-  const verdict = verdictOf(conditionStr);
+export function tellDomainResult({
+  conditionStr,
+  truth,
+  statement,
+  conditionsDone,
+}: DefinitionDomainResult): readonly Part[] {
+  const verdict = truth === undefined ? undefined : wordVerdict(truth);
   if (!conditionsDone) {
     const sentence = verdict
       ? [TTget("DEFINITION_DOMAIN_RESULT_ici"), verdict]
@@ -125,21 +129,19 @@ export function tellDomainResult(
 }
 
 /** What to say in place of a condition that always holds, or never. */
-function verdictOf(condition: string): string | undefined {
-  switch (condition) {
-    case TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_vrai"):
-      return TTget("DEFINITION_DOMAIN_RESULT_aucunevaleurnestinterdite");
-    case TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_faux"):
-    case TTget("IMPOSSIBLE"):
-      return TTget("DEFINITION_DOMAIN_RESULT_aucunevaleurnestpossible");
-    default:
-      return undefined;
-  }
-}
+const wordVerdict = (truth: boolean): string =>
+  TTget(
+    truth
+      ? "DEFINITION_DOMAIN_RESULT_aucunevaleurnestinterdite"
+      : "DEFINITION_DOMAIN_RESULT_aucunevaleurnestpossible",
+  );
 
 /** What is solved; undefined for an expression, which is simplified. */
-function kindOf(statement: string): string | undefined {
-  if (statement.includes("=")) return TTget("DEFINITION_DOMAIN_RESULT_equation");
-  if (/[≤≥＜＞]/.test(statement)) return TTget("DEFINITION_DOMAIN_RESULT_inequation");
-  return undefined;
+function kindOf(statement: MathExpr): string | undefined {
+  if (!isBinaryComparator(statement)) return undefined;
+  return TTget(
+    isInequation(statement)
+      ? "DEFINITION_DOMAIN_RESULT_inequation"
+      : "DEFINITION_DOMAIN_RESULT_equation",
+  );
 }

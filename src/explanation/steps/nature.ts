@@ -1,11 +1,22 @@
 import { type ComparisonLabel, type MathExpr, OpLabel } from "../../engine/expression/nodes";
 import { approximate, roundTo } from "../../engine/expression/numbers";
 import { toHumanString } from "../../engine/expression/printing";
-import { num } from "../../engine/rules/build";
-import { lacksValue } from "../../engine/rules/predicates";
+import { num, numberOf } from "../../engine/rules/build";
+import {
+  type Fraction,
+  isFraction,
+  isParenthesis,
+  isPower,
+  isSqrt,
+  isValueOf,
+  isZero,
+  lacksValue,
+  type Power,
+  type Root,
+} from "../../engine/rules/predicates";
 import type { Accordion, Emphasis, Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
-import { getExpressionNature, withoutParenthesis } from "../params/nature";
+import { getExpressionNature, typedFactors, withoutParenthesis } from "../params/nature";
 import { enumerate, wordFor } from "./wording";
 
 /**
@@ -15,6 +26,9 @@ import { enumerate, wordFor } from "./wording";
 export function tellNature(typed: MathExpr): readonly Part[] {
   const expr = withoutParenthesis(typed);
   if (lacksValue(expr)) return [];
+  if (isFraction(expr)) return tellFraction(expr);
+  if (isSqrt(expr)) return tellSquareRoot(expr);
+  if (isPower(expr)) return isValueOf(expr.right, 2) ? tellSquare(expr) : [];
   const statement = toHumanString(expr);
   const nature = getExpressionNature(expr);
   switch (nature.nature) {
@@ -24,12 +38,6 @@ export function tellNature(typed: MathExpr): readonly Part[] {
       return [tellSum(statement, nature.strMainItems)];
     case "PRODUCT":
       return [tellProduct(statement, nature.strMainItems)];
-    case "FRACTION":
-      return tellFraction(statement, nature.strNumeratorItems, nature.strDenominatorItems);
-    case "ROOT":
-      return nature.strExponentItem === "2" ? tellSquareRoot(statement, nature.strSubjectItem) : [];
-    case "POWER":
-      return nature.strExponentItem === "2" ? tellSquare(statement, nature.strSubjectItem) : [];
     case "COMP":
       return [tellComparison(nature.opLabel, nature.variableStr)];
     default:
@@ -132,8 +140,12 @@ const tellProduct = (statement: string, factors: readonly string[]): Accordion =
   clips: ["product_nature_FR_1", "product_nature_FR_2"],
 });
 
-function tellFraction(statement: string, numerator: string, denominator: string): readonly Part[] {
-  if (Number.parseFloat(denominator) === 0) return [];
+/** A number that was typed, also between brackets. */
+const typedNumber = (expr: MathExpr) => numberOf(withoutParenthesis(expr)) ?? Number.NaN;
+
+function tellFraction(fraction: Fraction): readonly Part[] {
+  if (typedFactors(fraction.right).some(isZero)) return [];
+  const [statement, numerator, denominator] = [fraction, ...fraction.children].map(toHumanString);
   const reminder = [
     TTget("EXPRESSION_NATURE_pourrappel"),
     statement,
@@ -145,8 +157,9 @@ function tellFraction(statement: string, numerator: string, denominator: string)
     TTget("EXPRESSION_NATURE_estsondenominateur"),
   ];
   const clips = ["fraction_nature_FR_1", "fraction_nature_FR_2"];
-  const value = tellValue(statement, Number(numerator) / Number(denominator));
-  const isRational = [numerator, denominator].every((text) => Number.isInteger(Number(text)));
+  const [above, below] = fraction.children.map(typedNumber);
+  const value = tellValue(statement, above / below);
+  const isRational = Number.isInteger(above) && Number.isInteger(below);
   if (!isRational) return [{ accordion: [reminder], clips }, ...value];
   const whyRational = [
     TTget("EXPRESSION_NATURE_cettefractionestaussiunnombrerationnelcar"),
@@ -168,7 +181,8 @@ function tellFraction(statement: string, numerator: string, denominator: string)
   ];
 }
 
-function tellSquareRoot(statement: string, radicand: string): readonly Part[] {
+function tellSquareRoot(root: Root): readonly Part[] {
+  const [statement, radicand] = [root, root.right].map(toHumanString);
   const reminder = [
     TTget("EXPRESSION_NATURE_cenombreseditracinecarreede"),
     radicand,
@@ -180,15 +194,16 @@ function tellSquareRoot(statement: string, radicand: string): readonly Part[] {
   ];
   return [
     { accordion: [reminder], clips: ["sqrt_FR_1", "sqrt_FR_2"] },
-    ...tellValue(statement, Math.sqrt(Number(radicand))),
+    ...tellValue(statement, Math.sqrt(typedNumber(root.right))),
   ];
 }
 
-function tellSquare(statement: string, base: string): readonly Part[] {
+function tellSquare(square: Power): readonly Part[] {
+  const [statement, base] = [square, square.left].map(toHumanString);
   const reminder = [
     TTget("EXPRESSION_NATURE_cenombresedit"),
     `${base} `,
-    base.startsWith("(") ? TTget("EXPRESSION_NATURE_letout") : "",
+    isParenthesis(square.left) ? TTget("EXPRESSION_NATURE_letout") : "",
     TTget("EXPRESSION_NATURE_aucarreonditaussique"),
     statement,
     TTget("EXPRESSION_NATURE_estlecarrede"),
@@ -196,7 +211,7 @@ function tellSquare(statement: string, base: string): readonly Part[] {
     TTget("EXPRESSION_NATURE_pourrappellecarredunnombreestcenombrefoiscenombredonc"),
     `${statement} = ${base}*${base}.`,
   ];
-  return [{ accordion: [reminder] }, ...tellValue(statement, Number(base) ** 2)];
+  return [{ accordion: [reminder] }, ...tellValue(statement, typedNumber(square.left) ** 2)];
 }
 
 /** The decimal form of a number, if the statement is one and 3 decimals are enough to show it. */

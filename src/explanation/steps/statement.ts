@@ -11,17 +11,17 @@ type StatementEntry = Exclude<
   { readonly type: "INTERMEDIATE_EXPRESSION" } | { readonly operation: unknown }
 >;
 
-/** Puts such an entry into words, given the expression that was shown before it. */
-export function tellStatement(entry: StatementEntry, before: string): readonly Part[] {
+/** Puts such an entry into words. */
+export function tellStatement(entry: StatementEntry): readonly Part[] {
   switch (entry.type) {
     case "FINAL_SOLUTION":
-      return tellSolution(entry.str);
+      return tellSolution(entry);
     case "EXPRESSION_NATURE":
       return tellNature(entry.expr);
     case "DEFINITION_DOMAIN":
       return tellDomain(entry.paramsArray);
     case "DEFINITION_DOMAIN_RESULT":
-      return tellDomainResult(entry.paramsArray, before);
+      return tellDomainResult(entry.paramsArray);
     case "GRAPH":
       return tellGraph(entry.paramsArray);
   }

@@ -47,12 +47,14 @@ test("a fraction of whole numbers is rational, and has a value", () => {
     "{1}/{3} is approximately equal to 0.333 : {1}/{3} ≈ 0.333",
   ]);
   expect(natureOf("{x}/{3}")).toHaveLength(1);
+  expect(natureOf("{3}/{0+x}")).toHaveLength(1);
 });
 
 test.each([
   ["{0.7}/{0.1}", "{0.7}/{0.1} est égal à 7 : {0.7}/{0.1} = 7"],
   ["{2}√{2}", "{2}√{2} est approximativement égal à 1.414 : {2}√{2} ≈ 1.414"],
   ["{1.1}^{2}", "{1.1}^{2} est égal à 1.21 : {1.1}^{2} = 1.21"],
+  ["(-3)^{2}", "{(-3)}^{2} est égal à 9 : {(-3)}^{2} = 9"],
 ])("%s has a decimal form", (statement, value) => {
   expect(natureOf(statement)).toHaveLength(2);
   expect(natureOf(statement)[1]).toBe(value);

@@ -5,6 +5,15 @@ test.each([
   ["3x=2", "fr", "Solution : x={2}/{3}<br>Ou encore x=0.667"],
   ["{6}/{8}", "en", " Solution : {3}/{4}<br>Decimal: 0.75"],
   ["x+1=x", "es", "Solución : FALSO"],
+  ["0＞2x-6", "fr", "Solution : x＜3"],
 ])("gives the solution of %s away (%s)", (statement, language, sentence) => {
+  expect(told(statement, "FINAL_SOLUTION", language)).toEqual([sentence]);
+});
+
+test.each([
+  ["sin(x)=x", "fr", "Je ne sais pas aller plus loin : sin(x)-x=0"],
+  ["{x}^{3}+x=1", "en", "This is as far as I get: {x}^{3}+x-1=0"],
+  ["x*({x}^{3}+x-1)=0", "es", "No sé llegar más lejos: x=0 O {x}^{3}+x-1=0"],
+])("calls no equation the solution of %s (%s)", (statement, language, sentence) => {
   expect(told(statement, "FINAL_SOLUTION", language)).toEqual([sentence]);
 });
