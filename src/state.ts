@@ -1,5 +1,5 @@
+import type { MathStepByStepExplanation } from "./app/MathStepByStepExplanation";
 import type { MathEngine } from "./engine/MathEngine";
-import type { MathStepByStepExplanation } from "./explanation/MathStepByStepExplanation";
 import type { MathTextController } from "./mathtext/MathTextController";
 import type { SharpCanvas } from "./mathtext/SharpCanvas";
 import type { MessageToUserManager } from "./services/MessageToUserManager";

@@ -1,6 +1,6 @@
-import { resizeShowNextStepButton } from "../explanation/nextStepButton";
 import { element } from "../platform/page";
 import { state } from "../state";
+import { resizeShowNextStepButton } from "./nextStepButton";
 
 /** How far the cursor, and the line in which it stands, reach above and below the baseline. */
 const CURSOR_ROOM = { above: 40, below: 45 };

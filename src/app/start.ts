@@ -1,6 +1,5 @@
 import { reportFailedAssertions } from "../engine/expression/assertion";
 import { MathEngine } from "../engine/MathEngine";
-import { MathStepByStepExplanation } from "../explanation/MathStepByStepExplanation";
 import { MathTextController } from "../mathtext/MathTextController";
 import { SharpCanvas } from "../mathtext/SharpCanvas";
 import { startAnalytics } from "../platform/analytics";
@@ -18,6 +17,7 @@ import { mainLoop, showFailure } from "./frames";
 import { updatePreferredLanguage } from "./language";
 import { resize } from "./layout";
 import { addListeners } from "./listeners";
+import { MathStepByStepExplanation } from "./MathStepByStepExplanation";
 import { triggerModeWriting } from "./screens";
 import { emptyStatement } from "./statement";
 

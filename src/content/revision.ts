@@ -21,7 +21,7 @@ export async function loadCatalogue(): Promise<Catalogue> {
 
 /** A revision sheet as the conversation reads it. */
 export function toTaggedSheet({ introduction, bubbles, firstLabel = 1 }: Essential): string {
-  const header = { text: `${bubbles.length} bulles<br><br>`, isBold: true };
+  const header = `<b>${bubbles.length} bulles<br><br></b>`;
   const points = bubbles.map((text, i) => toTaggedText({ bubble: `${firstLabel + i}) ${text}` }));
   return [speak([header, introduction]), ...points, ""].join("<br>");
 }

@@ -1,4 +1,4 @@
-import type { Graph } from "../engine/graphTypes";
+import { type Graph, LEFT_FUNCTION_COLOR, RIGHT_FUNCTION_COLOR } from "../engine/graphTypes";
 import {
   EXPLANATIONS_COLOR_DEFAULT,
   EXPLANATIONS_FONT_BOLD,
@@ -9,23 +9,15 @@ import {
 import { convertMathExpressionToTaggedParsableExpression } from "./notation";
 import { bubble, font } from "./tags";
 
-/** A piece of a sentence that looks different from the rest. */
-export interface Emphasis {
-  readonly text: string;
-  readonly isBold?: boolean;
-  readonly color?: string;
-}
-
 /**
- * What the coach says, with maths as the solver prints it: a text, or the pieces of one in order, with
- * nothing between them. "<br>" begins a new line.
+ * What the coach says. "<br>" begins a new line; <b>words</b> are larger than the rest; <pink> and <blue>
+ * name a curve in its colour. Maths stands in it as the solver prints it.
  */
-export type Words = string | readonly (string | Emphasis)[];
+export type Words = string | readonly string[];
 
 /** A speech bubble in the conversation. */
 interface Bubble {
   readonly bubble: Words;
-  readonly isBold?: boolean;
 }
 
 /** Bubbles that stay folded until the pupil asks for them. */
@@ -60,8 +52,8 @@ export function toTaggedText(part: Part): string {
   if ("expression" in part) return GAP + taggedExpression(part.expression);
   if ("graph" in part) return "<graph><br>";
   if ("remark" in part) return speak(`<br>${part.remark}<br>`);
-  if ("bubble" in part) return `${bubbleOf(part.bubble, { isBold: part.isBold })}<br>`;
-  const bubbles = part.accordion.map((words) => bubbleOf(words, { color: ACCORDION_COLOR }));
+  if ("bubble" in part) return `${bubbleOf(part.bubble)}<br>`;
+  const bubbles = part.accordion.map((words) => bubbleOf(words, ACCORDION_COLOR));
   return `<accordion>${bubbles.join("<br><br>")}</accordion><br>`;
 }
 
@@ -72,28 +64,26 @@ function taggedExpression(expression: string): string {
   return `${font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR)}${prefix}${tagged}<br>`;
 }
 
-type Style = Omit<Emphasis, "text">;
+const bubbleOf = (words: Words, color?: string) => bubble(speak(words, color));
 
-const bubbleOf = (words: Words, style: Style) => bubble(speak(words, style));
+const STYLES: { readonly [name: string]: { readonly font?: string; readonly color?: string } } = {
+  b: { font: EXPLANATIONS_FONT_BOLD },
+  pink: { color: LEFT_FUNCTION_COLOR },
+  blue: { color: RIGHT_FUNCTION_COLOR },
+};
 
-/**
- * Words outside any bubble. The font is named only where it changes: a line may break between words,
- * not between pieces.
- */
-export function speak(words: Words, style: Style = {}): string {
-  const pieces = typeof words === "string" ? [words] : words;
-  let currentFont = "";
+/** The font is named only where it changes, since lines break between words, not between pieces. */
+export function speak(words: Words, color = EXPLANATIONS_COLOR_DEFAULT): string {
+  // Plain pieces, the names of styles and the pieces in that style take turns.
+  const pieces = bindMarks(typeof words === "string" ? words : words.join("")).split(
+    /<\/?(b|pink|blue)>/,
+  );
   return pieces
-    .map((piece) => {
-      const { text, isBold, color } =
-        typeof piece === "string" ? { text: piece, ...style } : { ...style, ...piece };
-      const tag = font(
-        isBold ? EXPLANATIONS_FONT_BOLD : EXPLANATIONS_FONT_DEFAULT,
-        color ?? EXPLANATIONS_COLOR_DEFAULT,
-      );
-      const change = tag === currentFont ? "" : tag;
-      currentFont = tag;
-      return change + convertMathExpressionToTaggedParsableExpression(bindMarks(text));
+    .map((piece, i) => {
+      if (i % 2 === 1 || piece === "") return "";
+      const style = i % 4 === 2 ? STYLES[pieces[i - 1]] : {};
+      const tag = font(style.font ?? EXPLANATIONS_FONT_DEFAULT, style.color ?? color);
+      return tag + convertMathExpressionToTaggedParsableExpression(piece);
     })
     .join("");
 }

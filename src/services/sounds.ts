@@ -1,5 +1,10 @@
+import type { SolvedArrayEntry } from "../engine/solvedArray";
+import type { Language } from "../text/language";
+
+type StepType = SolvedArrayEntry["type"];
+
 /** How many clips tell of each kind of step, in French, English and Spanish. */
-const STEP_CLIPS: Record<string, readonly [number, number, number]> = {
+const STEP_CLIPS: { readonly [Type in StepType]?: readonly [number, number, number] } = {
   COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO: [5, 3, 2],
   DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY: [10, 4, 2],
   DECOMPOSE_INTEGER_IN_SQRT: [4, 4, 2],
@@ -62,7 +67,7 @@ const STEP_CLIPS: Record<string, readonly [number, number, number]> = {
 };
 
 /** How many clips, all French, tell of what an accordion holds. */
-const ACCORDION_CLIPS: Record<string, number> = {
+const ACCORDION_CLIPS = {
   counting_numbers: 1,
   fraction_nature: 2,
   integers: 1,
@@ -98,14 +103,35 @@ const ACCORDION_CLIPS: Record<string, number> = {
   mergeSqrtsInProduct: 4,
   splitSqrt: 4,
   sqrtOfFraction: 3,
-};
+} as const;
+
+/** The numbers from 1 to N. */
+type UpTo<N extends number, Counted extends number[] = [1]> = Counted["length"] extends N
+  ? Counted[number]
+  : UpTo<N, [...Counted, [...Counted, 1]["length"] & number]>;
+
+type ClipsOf<Table extends Readonly<Record<string, number>>> = {
+  [Name in keyof Table & string]: `${Name}_FR_${UpTo<Table[Name]>}`;
+}[keyof Table & string];
+
+/** A French clip that tells of what an accordion holds. */
+export type AccordionClip = ClipsOf<typeof ACCORDION_CLIPS>;
+
+const LANGUAGES = ["fr", "en", "es"] as const satisfies readonly Language[];
+
+/** The clips that tell of a kind of step in one language, if there are any. */
+export const stepClips = (type: StepType, language: Language): readonly string[] =>
+  numbered(
+    STEP_CLIPS[type]?.[LANGUAGES.indexOf(language)] ?? 0,
+    (n) => `${type}_${n}_${language.toUpperCase()}`,
+  );
 
 type Sound = [id: string, path: string];
 
 const clip = (id: string, language: string): Sound => [id, `sound/${language}/${id}.mp3`];
 
-const clips = (count: number, idOf: (n: number) => string, language: string): Sound[] =>
-  Array.from({ length: count }, (_, i) => clip(idOf(i + 1), language));
+const numbered = (count: number, idOf: (n: number) => string): readonly string[] =>
+  Array.from({ length: count }, (_, i) => idOf(i + 1));
 
 /** The file of every sound, by the sound's id. */
 export const SOUND_PATHS: ReadonlyMap<string, string> = new Map([
@@ -114,12 +140,12 @@ export const SOUND_PATHS: ReadonlyMap<string, string> = new Map([
   ["click_sound", "sound/soft_click1.mp3"],
   ["explanation_trigger_sound", "sound/soft_click1.mp3"],
   ...Object.entries(ACCORDION_CLIPS).flatMap(([family, count]) =>
-    clips(count, (n) => `${family}_FR_${n}`, "FR"),
+    numbered(count, (n) => `${family}_FR_${n}`).map((id) => clip(id, "FR")),
   ),
   clip("multiplyfrac_FR_4", "FR"),
-  ...Object.entries(STEP_CLIPS).flatMap(([type, [french, english, spanish]]) => [
-    ...clips(french, (n) => `${type}_${n}_FR`, "FR"),
-    ...clips(english, (n) => `${type}_${n}_EN`, "EN"),
-    ...clips(spanish, (n) => `${type}_${n}_ES`, "ES"),
-  ]),
+  ...(Object.keys(STEP_CLIPS) as StepType[]).flatMap((type) =>
+    LANGUAGES.flatMap((language) =>
+      stepClips(type, language).map((id) => clip(id, language.toUpperCase())),
+    ),
+  ),
 ]);

@@ -1,7 +1,8 @@
-type Language = "en" | "es" | "fr";
+export type Language = "en" | "es" | "fr";
 
-/** One text in every language. */
-export type Text = Readonly<Record<Language, string>>;
+/** One text in every language. One that quotes the example is a function of what it quotes. */
+export type Text =
+  Readonly<Record<Language, string>> | Readonly<Record<Language, (...quoted: string[]) => string>>;
 
 /** The language that a device's or a link's value names, if it names one. */
 export function languageOf(value: string | null): Language | undefined {

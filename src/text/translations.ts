@@ -38,7 +38,15 @@ export function initTranslatedTexts(): void {
   TT = new Map(Object.entries(texts));
 }
 
+/** What a text quotes, in its order. */
+type Quoted<Id extends TextId> = (typeof texts)[Id]["en"] extends (
+  ...quoted: infer Values
+) => string
+  ? Values
+  : [];
+
 /** A text in the preferred language of this moment. */
-export function TTget(id: TextId): string {
-  return TT.get(id)?.[languageOf(state.PREFERRED_LANGUAGE) ?? "en"] ?? id;
+export function TTget<Id extends TextId>(id: Id, ...quoted: Quoted<Id>): string {
+  const text = TT.get(id)?.[languageOf(state.PREFERRED_LANGUAGE) ?? "en"] ?? id;
+  return typeof text === "string" ? text : text(...(quoted as string[]));
 }

@@ -1,14 +1,15 @@
 import { MathEngine } from "../../src/engine/MathEngine";
 import type { SolvedArrayEntry } from "../../src/engine/solvedArray";
-import { MathStepByStepExplanation } from "../../src/explanation/MathStepByStepExplanation";
+import { explain } from "../../src/explanation/explain";
 import type { Words } from "../../src/mathtext/script";
 import { state } from "../../src/state";
 import { initTranslatedTexts } from "../../src/text/translations";
 
-const textOf = (words: Words): string =>
-  typeof words === "string"
-    ? words
-    : words.map((piece) => (typeof piece === "string" ? piece : piece.text)).join("");
+const plain = (words: Words) =>
+  [words]
+    .flat()
+    .join("")
+    .replace(/<\/?(b|pink|blue)>/g, "");
 
 /**
  * What the coach says of the steps of one kind while he tells a statement, each bubble a text, in
@@ -23,14 +24,13 @@ export function told(
   state.PREFERRED_LANGUAGE = language;
   const engine = new MathEngine();
   engine.buildSolvedArray(statement);
-  const explanation = new MathStepByStepExplanation();
-  explanation.buildExplanations(
+  const { parts } = explain(
     engine
       .getSolvedArray()
       .filter((entry) => entry.type === type || entry.type === "INTERMEDIATE_EXPRESSION"),
   );
-  return explanation.explanationsArray.flatMap((part) => {
-    if ("bubble" in part) return [textOf(part.bubble)];
-    return "accordion" in part ? part.accordion.map(textOf) : [];
+  return parts.flatMap((part) => {
+    if ("bubble" in part) return [plain(part.bubble)];
+    return "accordion" in part ? part.accordion.map(plain) : [];
   });
 }

@@ -5,8 +5,8 @@ const textOf = (words: Parameters<typeof toTaggedText>[0]) =>
   toTaggedText(words).replace(/<font=(\d+)px.*?\/font>/g, "[$1]");
 
 test("breaks lines only where a sentence may break", () => {
-  const pieces = ["Il reste ", "x", " ici !", { text: " Oui : ", isBold: true }, "vrai ;)"];
-  expect(textOf({ bubble: pieces })).toBe(
+  const words = "Il reste x ici !<b> Oui : </b>vrai ;)";
+  expect(textOf({ bubble: words })).toBe(
     "<bubble>[18]Il reste x ici\u00a0![26] Oui\u00a0: [18]vrai ;)</bubble><br>",
   );
 });

@@ -1,117 +1,134 @@
+import type {
+  LikeItemsSteps,
+  MergedItemsStep,
+  RegroupedItemsStep,
+} from "../../engine/records/likeItems";
 import { TTget } from "../../text/translations";
-import { union } from "../params/places";
-import type { Telling } from "../Telling";
-import type { Tellings } from "./tell";
+import { type ExplainedSteps, explained, type Telling } from "../explained";
+import { COLOR_TRIADS, circle, type MarkGroup } from "../marks";
+import type { Place, Places } from "../places";
 
-const isPlainNumber = (text: string) => /^-?\d+(\.\d+)?$/.test(text);
-
-/** Short numbers are for the head, long ones for the calculator. */
-function adviseOnNumbers(terms: readonly { readonly str: string }[]): Partial<Telling> {
-  const isEasy = terms.filter(({ str }) => str.length <= 2).length >= terms.length - 1;
-  const count = [
-    TTget("MERGE_LIKE_TERMS_poursimplifiercettesommeiltesuffitdoncdadditionnerles"),
-    String(terms.length),
-    TTget("MERGE_LIKE_TERMS_termes"),
-    "<br>",
-  ];
-  const bold = (text: string) => ({ text, isBold: true });
-  if (isEasy) {
-    return {
-      accordion: [
-        [
-          ...count,
-          bold(TTget("MERGE_LIKE_TERMS_faisledeteteicicarlecalculestassezsimple")),
-          "<br>",
-          TTget("MERGE_LIKE_TERMS_cesttoujoursbiendefairecettepetitegymnastiquementale"),
-        ],
-        TTget("MERGE_LIKE_TERMS_ilnefautpastoujoursutilisertacalculatricepourlemoindrecalcul"),
-      ],
-      clips: ["mergeTerms_FR_2", "mergeTerms_FR_3", "mergeTerms_FR_4"],
-    };
-  }
-  return {
-    accordion: [
-      [
-        ...count,
-        bold(
-          TTget(
-            "MERGE_LIKE_TERMS_situveuxtupeuxutilisertacalculatricepourcettesommeceseraplusrapide",
-          ),
-        ),
-      ],
-      [
-        TTget("MERGE_LIKE_TERMS_attentionnutilisepastoujourstacalculatricepourlemoindrecalcul"),
-        "<br>",
-        TTget("MERGE_LIKE_TERMS_quandlecalculestplussimplefaisledetete"),
-      ],
-    ],
-    clips: ["mergeTerms_FR_2", "mergeTerms_FR_5"],
-  };
+/** Items of one category, and what they make together afterwards. */
+interface LikeItems {
+  readonly category: string;
+  readonly items: readonly Place[];
+  readonly result: Place;
 }
 
-export const likeItemsSteps = {
-  REGROUP_LIKE_TERMS: ({ itemCategoriesItems }) => {
-    const isAnySubtracted = itemCategoriesItems.flat().some(({ str }) => str.startsWith("-"));
-    const reason = TTget(
-      "REGROUP_LIKE_TERMS_regroupernestpasobligatoiremaiscelaaideacalculerensuite",
+const regroupedItems = (record: RegroupedItemsStep, before: Places, after: Places) =>
+  [...record.catItemsMap].map(
+    ([category, nodeIds]): LikeItems => ({
+      category,
+      items: nodeIds.map((nodeId) => before.decorated(nodeId)),
+      result: after.span(nodeIds),
+    }),
+  );
+
+/** A merged term shows its sign; a merged factor is the number or power alone. */
+const mergedItems =
+  (placeOfResult: "own" | "decorated") =>
+  (record: MergedItemsStep, before: Places, after: Places) =>
+    record.catResItemsArray.map(
+      ({ category, mergedNodeIds, resultNodeId }): LikeItems => ({
+        category,
+        items: mergedNodeIds.map((nodeId) => before.decorated(nodeId)),
+        result: after[placeOfResult](resultNodeId),
+      }),
     );
-    const warning = {
-      text: TTget("REGROUP_LIKE_TERMS_attentiongardebienlesdevantlestermesquienontun"),
-      isBold: true,
-    };
-    return {
-      bubble: [
-        TTget("REGROUP_LIKE_TERMS_regrouponslestermesquiseressemblent"),
-        "<br>",
-        TTget("REGROUP_LIKE_TERMS_lesnombressanslettre"),
-        "<br>",
-        TTget("REGROUP_LIKE_TERMS_lesmultiplesdexetc"),
-      ],
-      accordion: isAnySubtracted ? [[warning], reason] : [reason],
-      clips: isAnySubtracted ? ["regroup_FR_3", "regroup_FR_4"] : ["regroup_FR_4"],
-      later: TTget("REGROUP_LIKE_TERMS_onregroupelestermes"),
-    };
-  },
-  REGROUP_LIKE_FACTORS: ({ itemCategoriesItems }, expression) => {
-    const product = union(itemCategoriesItems.flat().map((item) => item.oldIndices));
-    return {
-      bubble: [
-        TTget("REGROUP_LIKE_FACTORS_reordonnonslesfacteursdansleproduit"),
-        expression.textOf(product),
-        " !",
-      ],
-      accordion: [
-        [
-          TTget(
-            "REGROUP_LIKE_FACTORS_lareglesousjacenteestqueabcacbcelaveutdirequonpeutreordonnerlesfacteurscommeonleveut",
-          ),
-          "<br>",
-          TTget("REGROUP_LIKE_FACTORS_parexemple123132"),
-          "<br><br>",
-          TTget(
-            "REGROUP_LIKE_FACTORS_cenestpasobligatoiredereordonnermaiscafacilitelescalculsparlasuite",
-          ),
+
+/** Numbers, multiples of x and all others differ in colour; so do terms and factors. */
+const markLikeItems =
+  (firstRow: 0 | 1) =>
+  (categories: readonly LikeItems[], index: number): readonly MarkGroup[] =>
+    categories.map(({ category, items, result }) => {
+      const column = category === "" ? 0 : category === "x" ? 1 : 2;
+      const color = COLOR_TRIADS[firstRow + (index % 2)][column];
+      return { before: items.map((item) => circle(item, color)), after: [circle(result, color)] };
+    });
+
+const isPlainNumber = ({ text }: Place) => /^-?\d+(\.\d+)?$/.test(text);
+
+/** Short numbers are for the head, long ones for the calculator. */
+function adviseOnNumbers(terms: readonly Place[]): Partial<Telling> {
+  const count = String(terms.length);
+  const isEasy = terms.filter(({ text }) => text.length <= 2).length >= terms.length - 1;
+  return isEasy
+    ? {
+        accordion: [
+          TTget("MERGE_LIKE_TERMS_faisledeteteicicarlecalculestassezsimple", count),
+          TTget("MERGE_LIKE_TERMS_ilnefautpastoujoursutilisertacalculatricepourlemoindrecalcul"),
         ],
-      ],
-    };
-  },
-  MERGE_SIMPLE_LIKE_FACTORS: ({ mergedItemLists: [factors], aggregateItems: [result] }) => ({
-    bubble: TTget("MERGE_LIKE_FACTORS_faisonslesmultiplicationsfacilesafaire"),
-    accordion: [
-      [
-        TTget("MERGE_LIKE_FACTORS_parexemplenouspouvonsfacilementcalculer"),
-        factors.map(({ str }) => str).join("*"),
-        " ...<br>",
-        TTget("MERGE_LIKE_FACTORS_celadonne"),
-        result.str,
-        TTget("MERGE_LIKE_FACTORS_nestcepas"),
-      ],
-    ],
-    later: TTget("MERGE_LIKE_FACTORS_onfaitlesmultiplications"),
+        clips: ["mergeTerms_FR_2", "mergeTerms_FR_3", "mergeTerms_FR_4"],
+      }
+    : {
+        accordion: [
+          TTget(
+            "MERGE_LIKE_TERMS_situveuxtupeuxutilisertacalculatricepourcettesommeceseraplusrapide",
+            count,
+          ),
+          TTget("MERGE_LIKE_TERMS_attentionnutilisepastoujourstacalculatricepourlemoindrecalcul"),
+        ],
+        clips: ["mergeTerms_FR_2", "mergeTerms_FR_5"],
+      };
+}
+
+export const likeItems = {
+  REGROUP_LIKE_TERMS: explained({
+    locate: regroupedItems,
+    tell: (categories) => {
+      const isAnySubtracted = categories.some(({ items }) =>
+        items.some(({ text }) => text.startsWith("-")),
+      );
+      const reason = TTget(
+        "REGROUP_LIKE_TERMS_regroupernestpasobligatoiremaiscelaaideacalculerensuite",
+      );
+      const warning = TTget("REGROUP_LIKE_TERMS_attentiongardebienlesdevantlestermesquienontun");
+      return {
+        bubble: TTget("REGROUP_LIKE_TERMS_regrouponslestermesquiseressemblent"),
+        accordion: isAnySubtracted ? [warning, reason] : [reason],
+        clips: isAnySubtracted ? ["regroup_FR_3", "regroup_FR_4"] : ["regroup_FR_4"],
+        later: TTget("REGROUP_LIKE_TERMS_onregroupelestermes"),
+      };
+    },
+    mark: markLikeItems(0),
   }),
-  MERGE_LIKE_TERMS: ({ mergedItemLists: [terms] }) => ({
-    bubble: TTget("MERGE_LIKE_TERMS_onfaitlesadditions"),
-    ...(terms.every(({ str }) => isPlainNumber(str)) ? adviseOnNumbers(terms) : {}),
-    later: TTget("MERGE_LIKE_TERMS_faisonslesadditions"),
+  REGROUP_LIKE_FACTORS: explained({
+    locate: (record, before, after) => ({
+      product: before.span([...record.catItemsMap.values()].flat()),
+      categories: regroupedItems(record, before, after),
+    }),
+    tell: ({ product }) => ({
+      bubble: TTget("REGROUP_LIKE_FACTORS_reordonnonslesfacteursdansleproduit", product.text),
+      accordion: [
+        TTget(
+          "REGROUP_LIKE_FACTORS_lareglesousjacenteestqueabcacbcelaveutdirequonpeutreordonnerlesfacteurscommeonleveut",
+        ),
+      ],
+    }),
+    mark: ({ categories }, index) => markLikeItems(1)(categories, index),
   }),
-} satisfies Tellings;
+  MERGE_SIMPLE_LIKE_FACTORS: explained({
+    locate: mergedItems("own"),
+    tell: ([{ items, result }]) => ({
+      bubble: TTget("MERGE_LIKE_FACTORS_faisonslesmultiplicationsfacilesafaire"),
+      accordion: [
+        TTget(
+          "MERGE_LIKE_FACTORS_parexemplenouspouvonsfacilementcalculer",
+          items.map(({ text }) => text).join("*"),
+          result.text,
+        ),
+      ],
+      later: TTget("MERGE_LIKE_FACTORS_onfaitlesmultiplications"),
+    }),
+    mark: markLikeItems(1),
+  }),
+  MERGE_LIKE_TERMS: explained({
+    locate: mergedItems("decorated"),
+    tell: ([{ items }]) => ({
+      bubble: TTget("MERGE_LIKE_TERMS_onfaitlesadditions"),
+      ...(items.every(isPlainNumber) ? adviseOnNumbers(items) : {}),
+      later: TTget("MERGE_LIKE_TERMS_faisonslesadditions"),
+    }),
+    mark: markLikeItems(0),
+  }),
+} satisfies ExplainedSteps<LikeItemsSteps>;

@@ -2,9 +2,9 @@ import type { Text } from "../language";
 
 export const distributionTexts = {
   REMOVE_PARENTHESIS_on_peut_enlever_les_parentheses_de: {
-    en: "We can remove the parentheses from ",
-    es: "Se pueden eliminar los paréntesis de ",
-    fr: "On peut enlever les parenthèses de ",
+    en: (brackets) => `We can remove the parentheses from ${brackets}.`,
+    es: (brackets) => `Se pueden eliminar los paréntesis de ${brackets}.`,
+    fr: (brackets) => `On peut enlever les parenthèses de ${brackets}.`,
   },
   REMOVE_PARENTHESIS_il_faut_mettre_des_parentheses: {
     en: "We should only place parentheses when they are necessary.<br><br>For example, 3*(-4) : the parentheses are necessary because * cannot come right next to - .<br>The same applies to (<frac>4^5</frac>)<pow>2</pow> : here, the parentheses allow us to square the whole fraction.",

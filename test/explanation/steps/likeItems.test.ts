@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { marked } from "../marked";
 import { told } from "../told";
 
 test.each([
@@ -68,4 +69,13 @@ test("says it in a few words the next time", () => {
   expect(told("2(x+1+x)+3x+4+x", "MERGE_LIKE_TERMS").slice(1)).toContain(
     "Additionnons les termes qui se ressemblent.",
   );
+});
+
+test.each([
+  ["2x+3+x", "REGROUP_LIKE_TERMS", "[2*x]+[3]+[x]", "[2*x+x]+[3]"],
+  ["2*x*3", "REGROUP_LIKE_FACTORS", "[2]*[x]*[3]", "[2*3]*[x]"],
+  ["2*3*x*x", "MERGE_LIKE_FACTORS", "[2]*[3]*[x]*[x]", "[6]*[{x}^{2}]"],
+  ["x-3x+2", "MERGE_LIKE_TERMS", "[x][-3*x]+2", "[-2*x]+2"],
+] as const)("marks in %s what belongs together: %s", (statement, type, before, after) => {
+  expect(marked(statement, type)).toEqual([before, after]);
 });

@@ -1,0 +1,52 @@
+// Prints the coach's whole conversation on statements as text.
+//   npm run tell -- fr "2x+3=7" "x^2=9"     in one language, or in "all"
+import { createServer } from "vite";
+
+const [language = "all", ...statements] = process.argv.slice(2);
+const server = await createServer({
+  server: { middlewareMode: true, ws: false },
+  appType: "custom",
+  logLevel: "error",
+});
+const { MathEngine } = await server.ssrLoadModule("/src/engine/MathEngine.ts");
+const { explain } = await server.ssrLoadModule("/src/explanation/explain.ts");
+const { state } = await server.ssrLoadModule("/src/state.ts");
+const { initTranslatedTexts } = await server.ssrLoadModule("/src/text/translations.ts");
+
+/** Typed by hand as the solver reads it: x^2, 1/x and sqrt(2) stand for {x}^{2}, {1}/{x} and √. */
+const typed = (statement) =>
+  statement
+    .replace(/sqrt\(([^()]*)\)/g, "{2}√{$1}")
+    .replace(/<=/g, "≤")
+    .replace(/>=/g, "≥")
+    .replace(/</g, "＜")
+    .replace(/>/g, "＞");
+
+const indent = (words, mark) =>
+  [words]
+    .flat()
+    .join("")
+    .split("<br>")
+    .map((line, i) => `${i === 0 ? mark : "    "} ${line}`)
+    .join("\n");
+
+function write(part) {
+  if ("expression" in part) return part.expression;
+  if ("graph" in part) return "    [graph]";
+  if ("remark" in part) return indent(part.remark, "   ");
+  if ("bubble" in part) return indent(part.bubble, "  o ");
+  return part.accordion.map((words) => indent(words, "  + ")).join("\n");
+}
+
+initTranslatedTexts();
+for (const statement of statements) {
+  for (const chosen of language === "all" ? ["en", "fr", "es"] : [language]) {
+    state.PREFERRED_LANGUAGE = chosen;
+    const engine = new MathEngine();
+    const isRead = engine.buildSolvedArray(typed(statement));
+    const parts = isRead ? explain(engine.getSolvedArray()).parts : [{ remark: "(refused)" }];
+    console.log(`\n## ${chosen} ${statement}\n${parts.map(write).join("\n")}`);
+  }
+}
+await server.close();
+process.exit();

@@ -1,0 +1,82 @@
+import type { SolvedArray } from "../engine/solvedArray";
+import { type Explanation, explain } from "../explanation/explain";
+import type { MathTextController } from "../mathtext/MathTextController";
+import { type Part, toTaggedText } from "../mathtext/script";
+import { playAudioAllPlatform } from "../services/audio";
+import { stepClips } from "../services/sounds";
+import { state } from "../state";
+import { isFrench, languageOf } from "../text/language";
+import { showFinalButton, startFirework } from "./nextStepButton";
+
+const NOTHING: Explanation = { parts: [], bubbles: [] };
+
+/** The explanation under way: shows it in the conversation, and lets the coach speak. */
+export class MathStepByStepExplanation {
+  /** Whether every step is shown: the next tap on the button then starts the firework. */
+  isOver = false;
+  private explanation = NOTHING;
+  private shownSteps = 0;
+
+  /** Forgets the statement. */
+  reset(): void {
+    this.isOver = false;
+    this.explanation = NOTHING;
+    this.shownSteps = 0;
+  }
+
+  buildExplanations(solvedArray: SolvedArray): void {
+    this.explanation = explain(solvedArray);
+  }
+
+  /** The voice-overs of all bubbles, to be fetched before the pupil taps one. */
+  getCurrentArrayOfAudiosId(): string[] {
+    return this.explanation.bubbles.flatMap(clipsOf);
+  }
+
+  /** Shows the whole explanation at once. */
+  triggerAllExplanationSteps(conversation: MathTextController): void {
+    this.isOver = true;
+    showFinalButton();
+    show(conversation, this.explanation.parts);
+  }
+
+  /** Shows one more step or, after the last one, lets the firework fly. */
+  triggerNextExplanationStep(conversation: MathTextController): void {
+    if (this.isOver) {
+      startFirework();
+      return;
+    }
+    this.shownSteps++;
+    const { parts } = this.explanation;
+    const ends = parts.flatMap((part, i) => ("expression" in part ? [i] : []));
+    const end = ends[this.shownSteps];
+    if (end === undefined) this.triggerAllExplanationSteps(conversation);
+    else show(conversation, parts.slice(0, end + 1));
+  }
+
+  playAudioForAccordion(accordionId: number): void {
+    const accordions = this.explanation.parts.filter((part) => "accordion" in part);
+    const clips = accordions[accordionId]?.clips;
+    if (clips && isFrench(state.PREFERRED_LANGUAGE)) playAudioAllPlatform(clips);
+  }
+
+  /** Says one of the sentences that there are for the step, a different one now and then. */
+  playAudioWhenClickingBubbleInAllStepsMode(bubbleId: number, random = Math.random): void {
+    const clips = clipsOf(this.explanation.bubbles[bubbleId - 1]);
+    const clip = clips[Math.floor(clips.length * random())];
+    if (clip) playAudioAllPlatform([clip]);
+  }
+}
+
+/** The voice-overs of a kind of step in the pupil's language. */
+const clipsOf = (type: Explanation["bubbles"][number]) =>
+  type ? stepClips(type, languageOf(state.PREFERRED_LANGUAGE) ?? "en") : [];
+
+function show(conversation: MathTextController, parts: readonly Part[]): void {
+  conversation.resetText(true);
+  for (const part of parts) {
+    if ("graph" in part) conversation.addGraphToModel(part.graph);
+    conversation.writeTaggedText(toTaggedText(part));
+  }
+  conversation.updateModel();
+}

@@ -1,0 +1,45 @@
+import type { Range } from "../engine/expression/printing";
+import { Operation, type Step } from "../engine/records/Operation";
+import { explainOperation, locateSteps } from "./steps";
+
+/** The longest names of operations stand out; all others line up. */
+const NAME_WIDTH = 46;
+
+/** An operation and each of its steps, with what is known of them, for a developer's console. */
+export function toStringArray(operation: Operation): readonly string[] {
+  const { operationId, inputStr, outputStr, steps } = operation;
+  const result = steps.length > 0 ? `"${outputStr}"` : "Nothing to do!";
+  return [
+    `${operationId.padEnd(NAME_WIDTH)} "${inputStr}" -> ${result}`,
+    ...steps.flatMap((step) => describeStep(operation, step)).map((line) => `| ${line}`),
+  ];
+}
+
+/** A step is located in its own expressions here, with pipes below the parts that are marked. */
+function describeStep({ operationId }: Operation, step: Step): readonly string[] {
+  const single = new Operation(operationId, step.inputExpr, step.outputExpr, [step]);
+  const { marks } = explainOperation(single);
+  const before = `${operationId}_STEP`.padEnd(NAME_WIDTH).concat(' "');
+  const between = `${before}${single.inputStr}" -> "`;
+  const line = `${between}${single.outputStr}" ${JSON.stringify(locateSteps(single)[0])}`;
+  if (marks.length === 0) return [line];
+  const pipes = marks.flatMap((group) => [
+    ...group.before.map(({ range }) => [before.length, range] as const),
+    ...group.after.map(({ range }) => [between.length, range] as const),
+  ]);
+  return [line, drawPipes(pipes)];
+}
+
+/** Each range lies under a text that begins at the number before it. */
+function drawPipes(
+  ranges: readonly (readonly [start: number, range: Range | undefined])[],
+): string {
+  const line: string[] = [];
+  for (const [start, range] of ranges) {
+    if (!range) continue;
+    const [first, last] = range;
+    const pipe = `┕${"─".repeat(last - first)}┙`;
+    for (const [i, character] of [...pipe].entries()) line[start + first + i] = character;
+  }
+  return Array.from(line, (character) => character ?? " ").join("");
+}

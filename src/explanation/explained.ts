@@ -1,0 +1,82 @@
+import type { Operation } from "../engine/records/Operation";
+import type { OperationType, StepRecords } from "../engine/records/operations";
+import type { Words } from "../mathtext/script";
+import type { AccordionClip } from "../services/sounds";
+import type { MarkGroup } from "./marks";
+import { Places } from "./places";
+
+/** What is said of a step that the solver took. */
+export interface Telling {
+  readonly bubble: Words;
+  /** The reasons behind the step, a bubble each. */
+  readonly accordion?: readonly Words[];
+  /** French voice-overs of the accordion, in their order. */
+  readonly clips?: readonly AccordionClip[];
+  /** What is said in place of all that when the pupil has read of such a step before. */
+  readonly later?: Words;
+}
+
+/**
+ * Finds the parts of a step in the expressions before and after the whole operation, and what the
+ * words quote of them.
+ */
+type Locate<Record, Parts> = (record: Record, before: Places, after: Places) => Parts;
+
+/** All that the coach does with one type of step. */
+interface Entry<Record, Parts> {
+  /** Without it, the step's record itself is told. */
+  readonly locate?: Locate<Record, Parts>;
+  /** An operation that reworked several places is told by the first of them; the others follow. */
+  readonly tell: (parts: Parts, steps: readonly Parts[]) => Telling | undefined;
+  /** What is marked of each step; the first one has the index 0. */
+  readonly mark?: (parts: Parts, index: number, steps: readonly Parts[]) => readonly MarkGroup[];
+}
+
+/** What the coach says and draws of an operation. */
+export interface Explained {
+  readonly telling: Telling | undefined;
+  readonly marks: readonly MarkGroup[];
+}
+
+export interface ExplainedStep<Record> {
+  readonly locate: Locate<Record, unknown>;
+  readonly explain: (steps: readonly (readonly [Record, Places, Places])[]) => Explained;
+}
+
+/** The steps of a family. */
+export type ExplainedSteps<Records> = {
+  readonly [Type in keyof Records]: ExplainedStep<Records[Type]>;
+};
+
+export function explained<Record, Parts = Record>(
+  entry: Entry<Record, Parts>,
+): ExplainedStep<Record> {
+  const { tell, mark } = entry;
+  const locate = entry.locate ?? ((record: Record) => record as unknown as Parts);
+  return {
+    locate,
+    explain(steps) {
+      const parts = steps.map(([record, before, after]) => locate(record, before, after));
+      return {
+        telling: tell(parts[0], parts),
+        marks: mark ? parts.flatMap((part, i) => mark(part, i, parts)) : [],
+      };
+    },
+  };
+}
+
+/** Stands where the words of a step are still to be written: its expression shows alone. */
+export const untold = () => undefined;
+
+/** The steps of an operation, each with the expressions in which its parts are looked up. */
+export function placesOf<Type extends OperationType>({
+  steps,
+  inputExpr,
+  outputExpr,
+}: Operation<Type>): readonly (readonly [StepRecords[Type], Places, Places])[] {
+  return steps.map((step) => [
+    step.record,
+    new Places(inputExpr, step.inputExpr),
+    new Places(outputExpr, step.outputExpr),
+  ]);
+}

@@ -1,0 +1,95 @@
+import type { MathExpr } from "../engine/expression/nodes";
+import { type NodePositions, printWithPositions, type Range } from "../engine/expression/printing";
+
+/** A part of a printed expression: what it reads, and where it stands, if it is still there. */
+export interface Place {
+  readonly text: string;
+  readonly range: Range | undefined;
+}
+
+const printings = new WeakMap<MathExpr, { text: string; positions: NodePositions }>();
+
+function print(expr: MathExpr) {
+  const known = printings.get(expr);
+  if (known) return known;
+  const printing = printWithPositions(expr);
+  printings.set(expr, printing);
+  return printing;
+}
+
+/**
+ * A printed expression in which the parts of a step are looked up. What another step of the same
+ * operation reworked isn't in it: its text is then that of the step's own expression.
+ */
+export class Places {
+  readonly text: string;
+  private readonly positions: NodePositions;
+
+  constructor(
+    private readonly expr: MathExpr,
+    private readonly exprOfStep = expr,
+  ) {
+    const { text, positions } = print(expr);
+    this.text = text;
+    this.positions = positions;
+  }
+
+  /** What the node itself prints. */
+  own(nodeId: number): Place {
+    const range = this.positions.get(nodeId)?.indicesAlone;
+    return range || this.isWhole ? this.at(range) : this.inStep((step) => step.own(nodeId));
+  }
+
+  /** The same with the minus sign and the brackets around it. */
+  decorated(nodeId: number): Place {
+    const range = this.positions.get(nodeId)?.indicesInParent;
+    return range || this.isWhole ? this.at(range) : this.inStep((step) => step.decorated(nodeId));
+  }
+
+  /** A term with the sign that stands before it, if it is one of these, however it was written. */
+  signed(nodeId: number, signs = "+-"): Place {
+    const place = this.decorated(nodeId);
+    const { range } = place;
+    if (!range || range[0] === 0 || !signs.includes(this.text[range[0] - 1])) return place;
+    return this.at([range[0] - 1, range[1]]);
+  }
+
+  /** What runs from the first to the last of several nodes. */
+  span(nodeIds: readonly number[]): Place {
+    return this.at(union(nodeIds.map((nodeId) => this.decorated(nodeId).range)));
+  }
+
+  at(range: Range | undefined): Place {
+    return { text: range ? this.text.slice(range[0], range[1] + 1) : "", range };
+  }
+
+  private get isWhole(): boolean {
+    return this.expr === this.exprOfStep;
+  }
+
+  private inStep(find: (step: Places) => Place): Place {
+    return { text: find(new Places(this.exprOfStep)).text, range: undefined };
+  }
+}
+
+/** The ranges of the parts that are there. */
+export const located = (ranges: readonly (Range | undefined)[]): readonly Range[] =>
+  ranges.filter((range) => range !== undefined);
+
+/** The smallest range that covers all the others. */
+export function union(ranges: readonly (Range | undefined)[]): Range | undefined {
+  const found = located(ranges);
+  if (found.length === 0) return undefined;
+  return [Math.min(...found.map(([first]) => first)), Math.max(...found.map(([, last]) => last))];
+}
+
+/** Where a part begins, such as its minus sign or its opening bracket. */
+export const firstCharacter = ({ text, range }: Place): Place => ({
+  text: text.slice(0, 1),
+  range: range && [range[0], range[0]],
+});
+
+export const lastCharacter = ({ text, range }: Place): Place => ({
+  text: text.slice(-1),
+  range: range && [range[1], range[1]],
+});

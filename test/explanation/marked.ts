@@ -1,0 +1,45 @@
+import { MathEngine } from "../../src/engine/MathEngine";
+import type { SolvedArrayEntry } from "../../src/engine/solvedArray";
+import type { Mark } from "../../src/explanation/marks";
+import { explainOperation } from "../../src/explanation/steps";
+
+const SIGNS = { circle: "[]", underline: "__", clear: "~~" } as const;
+
+/** The text with signs around its marked parts. */
+function write(text: string, marks: readonly Mark[]): string {
+  const signs = marks.flatMap(({ shape, range }) => {
+    if (!range) return [];
+    const [first, last] = range;
+    const [opening, closing] = SIGNS[shape];
+    return [
+      { at: first, isClosing: 0, length: last - first, sign: opening },
+      { at: last + 1, isClosing: 1, length: first - last, sign: closing },
+    ];
+  });
+  // From the end on, so that no place moves.
+  signs.sort((a, b) => b.at - a.at || a.isClosing - b.isClosing || a.length - b.length);
+  return signs.reduce(
+    (marked, { at, sign }) => marked.slice(0, at) + sign + marked.slice(at),
+    text,
+  );
+}
+
+/** What is marked before and after the first step of a kind that the solver takes in a statement. */
+export function marked(statement: string, type: SolvedArrayEntry["type"]): readonly string[] {
+  const engine = new MathEngine();
+  engine.buildSolvedArray(statement);
+  const entry = engine.getSolvedArray().find((entry) => entry.type === type);
+  if (!entry || !("operation" in entry)) throw new Error(`${statement} has no such step: ${type}`);
+  const { operation } = entry;
+  const { marks } = explainOperation(operation);
+  return [
+    write(
+      operation.inputStr,
+      marks.flatMap((group) => group.before),
+    ),
+    write(
+      operation.outputStr,
+      marks.flatMap((group) => group.after),
+    ),
+  ];
+}
