@@ -78,8 +78,10 @@ function animateStatement(time: number, isWriting: boolean): void {
 function animateConversation(time: number, title?: string): void {
   const controller = state.MATH_TEXT_CONTROLLER_CONVERSATION;
   controller.animate(time);
-  if (controller.redraw === REDRAW_TYPE.REDRAW_ONLY_CANVAS1) drawConversationPanel(title);
-  else if (controller.redraw === REDRAW_TYPE.REDRAW_ONLY_CANVAS2) drawAnnotationLayer();
+  const { redraw } = controller;
+  const { NO_REDRAW, REDRAW_ONLY_CANVAS1, REDRAW_ONLY_CANVAS2 } = REDRAW_TYPE;
+  if (redraw !== NO_REDRAW && redraw !== REDRAW_ONLY_CANVAS2) drawConversationPanel(title);
+  if (redraw !== NO_REDRAW && redraw !== REDRAW_ONLY_CANVAS1) drawAnnotationLayer();
   controller.redraw = REDRAW_TYPE.NO_REDRAW;
 }
 

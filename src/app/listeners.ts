@@ -1,5 +1,6 @@
 import { whenPaused } from "../platform/lifecycle";
 import { element } from "../platform/page";
+import { stopCurrentAudioAllPlatform } from "../services/audio";
 import { MODE_TYPE, state } from "../state";
 import {
   clickCoachImage,
@@ -15,6 +16,7 @@ import { resize } from "./layout";
 import {
   clickCanvasConversation,
   clickOkTickImage,
+  isExplaining,
   pressKeyReset,
   refreshScreen,
   showNextStep,
@@ -76,7 +78,16 @@ export function addListeners(): void {
   window.addEventListener("keypress", doKeydown);
   window.addEventListener("keydown", doKeypressSpecificallyForSomeKeys);
   window.addEventListener("resize", resize);
+  window.addEventListener("click", endReplay, { capture: true });
+  whenPaused(endReplay);
   whenPaused(leaveFirework);
+}
+
+/** What the coach draws and says of a step ends with the next tap, wherever it falls. */
+function endReplay(): void {
+  if (!isExplaining()) return;
+  stopCurrentAudioAllPlatform();
+  state.MATH_TEXT_CONTROLLER_CONVERSATION.endDrawing();
 }
 
 /** A firework that the pupil comes back to is over. */

@@ -71,7 +71,7 @@ export function clickOkTickImage(): void {
 }
 
 /** Whether the coach's explanation can be tapped. */
-const isExplaining = () =>
+export const isExplaining = () =>
   state.MODE === MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP ||
   state.MODE === MODE_TYPE.DISPLAY_FINAL_FIREWORK;
 

@@ -5,7 +5,7 @@ import { SharpCanvas } from "../mathtext/SharpCanvas";
 import { startAnalytics } from "../platform/analytics";
 import { DeviceType, isDevice, preferredLanguage } from "../platform/device";
 import { element, setShown, setVisible } from "../platform/page";
-import { initAudio, playAudioAllPlatform, stopCurrentAudioAllPlatform } from "../services/audio";
+import { initAudio, playAudioAllPlatform } from "../services/audio";
 import { MessageToUserManager } from "../services/MessageToUserManager";
 import { ParticleSystem } from "../services/ParticleSystem";
 import { STORAGE_SPACE_NAME__CONNECTION_TIME, StorageManager } from "../services/StorageManager";
@@ -68,13 +68,12 @@ function createMathTexts(): void {
       state.PARTICLE_SYSTEM.toBeReset();
     },
     accordionToggled(accordionId, isOpen) {
-      if (!isOpen) stopCurrentAudioAllPlatform();
       playAudioAllPlatform(["button1_sound"]);
       if (isOpen) state.MATH_STEPBYSTEP_EXPLANATION.playAudioForAccordion(accordionId);
     },
     bubbleTapped(bubbleId) {
-      stopCurrentAudioAllPlatform();
       state.MATH_STEPBYSTEP_EXPLANATION.playAudioWhenClickingBubbleInAllStepsMode(bubbleId);
+      return [];
     },
   });
   emptyStatement();

@@ -1,5 +1,13 @@
 import type { Range } from "../engine/expression/printing";
-import type { DrawnMark } from "../mathtext/marks";
+import {
+  DRAWING_MS,
+  type Drawing,
+  type DrawnArrow,
+  type DrawnMark,
+  GLIDING_MS,
+  MARKS_DELAY_MS,
+  type NumberedRange,
+} from "../mathtext/marks";
 import type { Place } from "./places";
 
 /** A part of a printed expression, and what is drawn on it. A part that is gone can't be marked. */
@@ -52,3 +60,42 @@ export const COLOR_SIMILARS = [
 
 /** What is distributed, and what it is distributed over. */
 export const COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN = ["#FF2B00", "#02E8A8", "#067AFF"] as const;
+
+/** The marks of a step: which parts bear a number before and after it, and what is drawn on them. */
+export interface MarkedStep {
+  readonly before: readonly NumberedRange[];
+  readonly after: readonly NumberedRange[];
+  readonly drawing: Drawing;
+}
+
+/**
+ * Numbers the marks of a step, from a number that is free in the conversation on, and gives each
+ * mark and arrow its time: one after the other, group by group. Of two marks at the same place, the
+ * first one stands for both.
+ */
+export function scheduleMarks(groups: readonly MarkGroup[], firstId: number): MarkedStep {
+  const before: NumberedRange[] = [];
+  const after: NumberedRange[] = [];
+  const drawing: (DrawnMark | DrawnArrow)[] = [];
+  let nextId = firstId;
+  const nextStart = () => MARKS_DELAY_MS + drawing.length * (DRAWING_MS + GLIDING_MS);
+
+  const idAt = ([first, last]: Range, marked: readonly NumberedRange[]) =>
+    marked.find(({ range }) => range[0] === first && range[1] === last)?.id ?? nextId;
+  const draw = ({ range, shape, color }: Mark, marked: NumberedRange[]) => {
+    if (!range || idAt(range, marked) !== nextId) return;
+    marked.push({ id: nextId, range });
+    drawing.push({ id: nextId++, shape, color, start: nextStart() });
+  };
+
+  for (const group of groups) {
+    for (const mark of group.before) draw(mark, before);
+    const [source, target] = [group.before.at(-1), group.after[0]];
+    if (group.hasArrow && source?.range && target?.range) {
+      const [from, to] = [idAt(source.range, before), idAt(target.range, after)];
+      drawing.push({ from, to, color: source.color, start: nextStart() });
+    }
+    for (const mark of group.after) draw(mark, after);
+  }
+  return { before, after, drawing };
+}

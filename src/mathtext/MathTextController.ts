@@ -4,12 +4,15 @@ import { GraphDrawing } from "./GraphDrawing";
 import type { ClicLocationInMathTextView } from "./hitTesting";
 import { MathTextModel } from "./MathTextModel";
 import { MathTextView, type Tap } from "./MathTextView";
+import { endOf } from "./markDrawing";
+import type { Drawing } from "./marks";
 import type { SharpCanvas } from "./SharpCanvas";
 import { font } from "./tags";
 
 /** Which canvas the frame loop is to clear and draw again. */
 export const REDRAW_TYPE = {
   NO_REDRAW: 0,
+  REDRAW_BOTH_CANVASES: 1,
   REDRAW_ONLY_CANVAS1: 2,
   REDRAW_ONLY_CANVAS2: 3,
 } as const;
@@ -21,8 +24,8 @@ interface MathTextEvents {
   /** The canvas, and the layer over it, have taken a new height. */
   heightChanged(height: number): void;
   accordionToggled(accordionId: number, isOpen: boolean): void;
-  /** The bubble, numbered from 1, flashes from the next frame on. */
-  bubbleTapped(bubbleId: number): void;
+  /** The bubble, numbered from 1, flashes from the next frame on. What it returns is drawn then. */
+  bubbleTapped(bubbleId: number): Drawing;
 }
 
 /**
@@ -34,6 +37,9 @@ export class MathTextController {
   private readonly view: MathTextView;
   private readonly model: MathTextModel;
   private previousTime = 0;
+  /** What is drawn over the text, and when it was asked for. */
+  private drawing: Drawing = [];
+  private drawingTime = 0;
 
   constructor(
     canvas1: SharpCanvas,
@@ -86,6 +92,7 @@ export class MathTextController {
   resetText(keepAccordionsTriggered?: boolean): void {
     this.model.resetText(keepAccordionsTriggered);
     this.view.resetClickedBubble();
+    this.endDrawing();
     this.updateModel();
   }
 
@@ -140,6 +147,14 @@ export class MathTextController {
       this.events.heightChanged?.(this.view.canvas.height);
     }
     if (bubbleFlashed || isWiped) this.redraw = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
+    this.askForMarks(time - this.drawingTime, elapsed);
+  }
+
+  /** The marks are drawn while they grow, and whenever the text below them may have moved. */
+  private askForMarks(ms: number, elapsed: number): void {
+    if (this.drawing.length === 0 || ms < this.drawing[0].start) return;
+    if (this.redraw !== REDRAW_TYPE.NO_REDRAW) this.redraw = REDRAW_TYPE.REDRAW_BOTH_CANVASES;
+    else if (ms - elapsed < endOf(this.drawing)) this.redraw = REDRAW_TYPE.REDRAW_ONLY_CANVAS2;
   }
 
   /** Draws the text over what the canvas holds. */
@@ -147,14 +162,24 @@ export class MathTextController {
     this.view.drawCanvas1(this.model, drawCursor);
   }
 
-  /** Draws the marks of a replayed step over what the annotation layer holds: none yet. */
-  drawCanvas2(): void {}
+  /** Draws the marks of the tapped bubble's step over what the annotation layer holds. */
+  drawCanvas2(): void {
+    this.view.drawCanvas2(this.model, this.drawing, this.previousTime - this.drawingTime);
+  }
+
+  /** Wipes the marks, drawn or still to come. */
+  endDrawing(): void {
+    if (this.drawing.length === 0) return;
+    this.drawing = [];
+    this.view.canvas2?.clear();
+  }
 
   /**
    * Puts the statement's cursor where the tap fell; in an explanation, opens or closes what was
    * tapped, or flashes the bubble.
    */
   click(tap: Tap, time: number): void {
+    this.endDrawing();
     const location = this.view.dispatchClick(tap, this.model);
     if (!location) return;
     if (this.writable) {
@@ -185,7 +210,8 @@ export class MathTextController {
     if (bubbleId === 0) return;
     this.showExplanation(time);
     this.view.setClickedBubble(bubbleId);
-    this.events.bubbleTapped?.(bubbleId);
+    this.drawing = this.events.bubbleTapped?.(bubbleId) ?? [];
+    this.drawingTime = time;
   }
 
   /** Leaves the final firework, and wipes what it left over the text. */

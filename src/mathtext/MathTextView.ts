@@ -1,10 +1,12 @@
-import { ANIMATION_GLOBAL_DELAY_IN_MS } from "./animannots";
-import { Cursor } from "./drawing";
+import { Cursor, ImageCanvas } from "./drawing";
 import { drawElementsInElementsArray, drawMathBubble } from "./elementDrawing";
 import { shownText, withFallback } from "./fonts";
 import { type ClicLocationInMathTextView, locateTap } from "./hitTesting";
 import { TEXT_POS_X_INI_, TEXT_POS_Y_INI_ } from "./layout";
 import type { MathTextModel, MathTextSurface } from "./MathTextModel";
+import { drawMarks } from "./markDrawing";
+import { placesOfMarks } from "./markPlaces";
+import { type Drawing, MARKS_DELAY_MS } from "./marks";
 import type { SharpCanvas } from "./SharpCanvas";
 import { rememberWidths } from "./textMeasurer";
 
@@ -12,8 +14,11 @@ import { rememberWidths } from "./textMeasurer";
 const DESCENT = 10;
 
 /** A tapped bubble flashes until its marks begin. */
-const CLICKED_BUBBLE_MAX_NB_MS_ = ANIMATION_GLOBAL_DELAY_IN_MS;
+const CLICKED_BUBBLE_MAX_NB_MS_ = MARKS_DELAY_MS;
 const BUBBLE_CLICKED_COLOR = "#4BC3EB";
+
+/** The size of the pointing finger's picture, and where its tip is in it. */
+const FINGER = { width: 60, height: 87, tipX: 7, tipY: 2 };
 
 /** Where a tap fell, in pixels of the window's visible area. */
 export type Tap = Pick<MouseEvent, "clientX" | "clientY">;
@@ -29,6 +34,7 @@ export class MathTextView implements MathTextSurface {
   /** Number of the bubble that was tapped last. */
   private clickedBubbleId = 0;
   private clickedBubbleCurrentNbMs = 0;
+  private readonly finger: ImageCanvas;
 
   constructor(
     readonly canvas: SharpCanvas,
@@ -39,6 +45,7 @@ export class MathTextView implements MathTextSurface {
   ) {
     this.cursor = new Cursor(TEXT_POS_X_INI_, TEXT_POS_Y_INI_, canvas.context);
     this.desiredCanvasHeight = canvas.height;
+    this.finger = new ImageCanvas(canvas2?.context ?? null, "img/finger_show.png");
   }
 
   setDesiredCanvasHeight(height: number): void {
@@ -76,6 +83,20 @@ export class MathTextView implements MathTextSurface {
     }
     if (drawCursor) this.cursor.draw();
     for (const graph of model.graphs) graph.draw(context);
+  }
+
+  /** Draws what there is of a step's marks so many milliseconds after the tap, and the finger. */
+  drawCanvas2(model: MathTextModel, drawing: Drawing, ms: number): void {
+    if (!this.canvas2) return;
+    const { context } = this.canvas2;
+    const finger = drawMarks(context, drawing, placesOfMarks(model.lines, this.measureText), ms);
+    if (!finger) return;
+    const [x, y] = finger.tip;
+    const { width, height, tipX, tipY } = FINGER;
+    this.finger.resize(x - tipX, y - tipY, width, height);
+    context.globalAlpha = finger.opacity;
+    this.finger.draw();
+    context.globalAlpha = 1;
   }
 
   dispatchClick(tap: Tap, model: MathTextModel): ClicLocationInMathTextView | undefined {

@@ -108,7 +108,7 @@ function drawFractionLine(context: Context, fraction: Fraction, gap: number): vo
 }
 
 /** Where a radical sign has its foot, and the ends of what it covers. */
-function radicalSign(root: Root) {
+export function radicalSign(root: Root) {
   const left = root.posX + root.shiftRadicandPosX;
   return {
     foot: root.posX + root.shiftRadicandPosX / 2,

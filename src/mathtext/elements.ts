@@ -30,6 +30,14 @@ export interface Font {
   readonly family: string;
 }
 
+/** A mark's number on the signs of an element from start to before end. A structure is one sign. */
+export interface MarkedSigns {
+  readonly id: number;
+  readonly start: number;
+  /** May lie beyond the last sign. */
+  readonly end: number;
+}
+
 /**
  * What every element that shows text or lines has. Lengths are canvas pixels, y grows downwards. A
  * line's height percentage p scales its fonts; a scaled size keeps its whole part only.
@@ -37,6 +45,8 @@ export interface Font {
 abstract class Typeset {
   /** Left edge. */
   posX = 0;
+  /** The marks that begin or end in it, or cover it. Those around a structure are not told its parts. */
+  marks: readonly MarkedSigns[] = [];
 
   constructor(
     readonly font: Font,

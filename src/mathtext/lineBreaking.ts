@@ -103,10 +103,16 @@ function split(text: ColoredText, index: number): [ColoredText, ColoredText] {
   const { font, colorString, textString, cursorIndex: cursor } = text;
   const before = textString.slice(0, index);
   const isInFirst = before.endsWith(" ") ? cursor < index : cursor <= index;
-  return [
-    new ColoredText(font, colorString, before, isInFirst ? cursor : -1),
-    new ColoredText(font, colorString, textString.slice(index), isInFirst ? -1 : cursor - index),
-  ];
+  const first = new ColoredText(font, colorString, before, isInFirst ? cursor : -1);
+  const after = textString.slice(index);
+  const second = new ColoredText(font, colorString, after, isInFirst ? -1 : cursor - index);
+  if (text.marks.length > 0) {
+    first.marks = text.marks.filter(({ start }) => start < index);
+    second.marks = text.marks
+      .filter(({ end }) => end > index)
+      .map(({ id, start, end }) => ({ id, start: Math.max(0, start - index), end: end - index }));
+  }
+  return [first, second];
 }
 
 /**

@@ -1,3 +1,4 @@
+import { withoutMarks } from "./marks";
 import { frac, pow, root, SQUARE_ROOT } from "./tags";
 
 /** Maths as the solver prints it: a text, or a sign between two groups, as in {1}/{2}. */
@@ -62,7 +63,11 @@ const writers: Readonly<Record<Sign, (left: string, right: string) => string>> =
   "^": (base, exponent) => base + pow(exponent),
   // Nothing that is drawn has an index yet.
   _: (base, index) => `{${base}}_{${index}}`,
-  "√": (degree, radicand) => root(degree === "2" ? SQUARE_ROOT : degree, radicand),
+  // A degree is too small to be marked.
+  "√": (degree, radicand) => {
+    const shown = withoutMarks(degree);
+    return root(shown === "2" ? SQUARE_ROOT : shown, radicand);
+  },
 };
 
 /** Where the brace closes that opens here; -1 when it never does. */

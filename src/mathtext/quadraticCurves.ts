@@ -1,7 +1,8 @@
 import { CHECK_ASSERTION } from "../engine/expression/assertion";
 import type { Point } from "./drawing";
 
-const between = ([x1, y1]: Point, [x2, y2]: Point, part: number): Point => [
+/** The point that lies so far on the way from one to another, from 0 to 1. */
+export const between = ([x1, y1]: Point, [x2, y2]: Point, part: number): Point => [
   (1 - part) * x1 + part * x2,
   (1 - part) * y1 + part * y2,
 ];
@@ -19,6 +20,22 @@ export function chaikin(points: readonly Point[], levels: number): readonly Poin
   }
   smoothed.push(points[points.length - 1]);
   return chaikin(smoothed, levels - 1);
+}
+
+/** The same line through so many points at even distances: a pen that follows them moves steadily. */
+export function evenly(points: readonly Point[], count: number): readonly Point[] {
+  const distances = [0];
+  for (let i = 1; i < points.length; i++) {
+    const [[x1, y1], [x2, y2]] = [points[i - 1], points[i]];
+    distances.push(distances[i - 1] + Math.hypot(x2 - x1, y2 - y1));
+  }
+  let i = 1;
+  return Array.from({ length: count }, (_, k) => {
+    const distance = (k / (count - 1)) * distances[points.length - 1];
+    while (i < points.length - 1 && distances[i] < distance) i++;
+    const length = distances[i] - distances[i - 1] || 1;
+    return between(points[i - 1], points[i], (distance - distances[i - 1]) / length);
+  });
 }
 
 /** How wide a stroke is along its way from 0 to 1, as if a pen drew it. */

@@ -6,6 +6,7 @@ import {
   DerivativeOperator,
   type Font,
   Fraction,
+  type MarkedSigns,
   MathElementType,
   Power,
   Root,
@@ -146,14 +147,15 @@ function insideExponent(around: Surroundings): Surroundings {
 }
 
 /** What the reader stops at; all else is plain text. */
-const MARKS =
-  /(<\/?(?:frac|root|pow)>|<cursor>|<animannot.*?\/endanimannotparams>|<\/animannot>|[\^%×∂()])/s;
+const STOPS = /(<\/?(?:frac|root|pow|mark \d+)>|<cursor>|[\^%×∂()])/;
+
+const MARK = /^<(\/?)mark (\d+)>$/;
 
 type StructureTag = "<frac>" | "<root>" | "<pow>";
 
 /** Reads one run, recursively. */
 class RunReader {
-  /** Plain texts and marks in turn. */
+  /** Plain texts and stops in turn. */
   private readonly tokens: string[];
   private next = 0;
 
@@ -162,10 +164,10 @@ class RunReader {
     private readonly family: string,
     private readonly color: string,
   ) {
-    this.tokens = text.split(MARKS);
+    this.tokens = text.split(STOPS);
   }
 
-  /** Reads to the end of the run or, for a part of a structure, past the mark that ends it. */
+  /** Reads to the end of the run or, for a part of a structure, past the stop that ends it. */
   read(around: Surroundings, structure?: StructureTag, end?: string): WrittenElement[] {
     const size = sizeWithin(around);
     const font = this.font(size);
@@ -206,11 +208,15 @@ class RunReader {
           list.addStructure(new Power(font, this.color, exponent));
           break;
         }
-        default:
+        default: {
           if (structure && (token === undefined || /^<\/(frac|root|pow)>$/.test(token))) {
             this.refuse(structure, end);
           }
-          if (!/^<\/?animannot/.test(token)) list.addText(token);
+          const [, slash, id] = token.match(MARK) ?? [];
+          if (id === undefined) list.addText(token);
+          else if (slash) list.endMark(Number(id));
+          else list.beginMark(Number(id));
+        }
       }
     }
     return list.end();
@@ -244,6 +250,8 @@ class ElementList {
   private readonly elements: WrittenElement[] = [];
   private text = "";
   private cursor = -1;
+  /** On the text at hand. What has not ended yet goes on to the next element. */
+  private marks: MarkedSigns[] = [];
 
   constructor(
     private readonly font: Font,
@@ -258,13 +266,23 @@ class ElementList {
     this.cursor = this.text.length;
   }
 
+  beginMark(id: number): void {
+    this.marks.push({ id, start: this.text.length, end: Infinity });
+  }
+
+  endMark(id: number): void {
+    const end = this.text.length;
+    this.marks = this.marks.map((mark) => (mark.id === id ? { ...mark, end } : mark));
+  }
+
   addSign(sign: string, font: Font): void {
     if (this.hasText()) this.endText();
-    this.elements.push(new ColoredText(font, this.color, sign));
+    this.push(new ColoredText(font, this.color, sign));
   }
 
   addStructure(structure: WrittenElement): void {
-    this.end().push(structure);
+    this.end();
+    this.push(structure);
   }
 
   end(): WrittenElement[] {
@@ -279,8 +297,18 @@ class ElementList {
   }
 
   private endText(): void {
-    this.elements.push(new ColoredText(this.font, this.color, this.text, this.cursor));
+    const text = new ColoredText(this.font, this.color, this.text, this.cursor);
+    this.push(text, this.text.length);
     this.text = "";
     this.cursor = -1;
+  }
+
+  private push(element: WrittenElement, length = 1): void {
+    this.elements.push(element);
+    if (this.marks.length === 0) return;
+    element.marks = this.marks.filter(({ start, end }) => start < Math.min(end, length));
+    this.marks = this.marks
+      .filter(({ end }) => end === Infinity)
+      .map((mark) => ({ ...mark, start: 0 }));
   }
 }

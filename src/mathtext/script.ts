@@ -6,6 +6,7 @@ import {
   EXPLANATIONS_MATHS_COLOR,
   EXPLANATIONS_MATHS_FONT,
 } from "./fonts";
+import { markRanges, type NumberedRange } from "./marks";
 import { convertMathExpressionToTaggedParsableExpression } from "./notation";
 import { bubble, font } from "./tags";
 
@@ -39,6 +40,8 @@ interface Remark {
 /** An expression on the way from the statement to its solution. */
 interface ShownExpression {
   readonly expression: string;
+  /** The parts of it on which the steps above and below it draw. */
+  readonly marks?: readonly NumberedRange[];
 }
 
 export type Part = Bubble | Accordion | ShownGraph | Remark | ShownExpression;
@@ -49,7 +52,7 @@ const GAP = `${font("7px Arial", EXPLANATIONS_MATHS_COLOR)}<br>`;
 
 /** A part as the conversation reads it. */
 export function toTaggedText(part: Part): string {
-  if ("expression" in part) return GAP + taggedExpression(part.expression);
+  if ("expression" in part) return GAP + taggedExpression(part);
   if ("graph" in part) return "<graph><br>";
   if ("remark" in part) return speak(`<br>${part.remark}<br>`);
   if ("bubble" in part) return `${bubbleOf(part.bubble)}<br>`;
@@ -58,9 +61,9 @@ export function toTaggedText(part: Part): string {
 }
 
 /** What follows from the statement is equal to it; a comparison speaks for itself. */
-function taggedExpression(expression: string): string {
+function taggedExpression({ expression, marks = [] }: ShownExpression): string {
   const prefix = /[=≤≥＜＞]/.test(expression) ? "" : "= ";
-  const tagged = convertMathExpressionToTaggedParsableExpression(expression);
+  const tagged = convertMathExpressionToTaggedParsableExpression(markRanges(expression, marks));
   return `${font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR)}${prefix}${tagged}<br>`;
 }
 

@@ -9,6 +9,7 @@ const events = { heightChanged: vi.fn(), accordionToggled: vi.fn(), bubbleTapped
 beforeEach(() => {
   vi.clearAllMocks();
   vi.stubGlobal("innerHeight", 800);
+  vi.stubGlobal("Image", class {});
   state.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
 });
 

@@ -68,11 +68,6 @@ test("carries font and colour on from line to line", () => {
   ]);
 });
 
-test("leaves marks out of the text", () => {
-  const mark = "<animannot type=/circle/ color=/red/ /endanimannotparams>";
-  expect(read(`1+${mark}2×x</animannot>`)).toBe("1+2@27 ×@14 x|@27");
-});
-
 test.each([
   ["<frac>1</frac>", "No '^' found"],
   ["<frac>1^2", "No '</frac>' found"],

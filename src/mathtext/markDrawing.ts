@@ -1,0 +1,151 @@
+import type { Point } from "./drawing";
+import type { Box, MarkPlaces } from "./markPlaces";
+import { DRAWING_MS, type Drawing, type DrawnArrow, type DrawnMark, GLIDING_MS } from "./marks";
+import { between, chaikin, drawArrow, drawCurve, evenly } from "./quadraticCurves";
+
+/** The way of the pen, in one piece for each line of text. */
+interface Stroke {
+  readonly start: number;
+  readonly color: string;
+  readonly paths: readonly (readonly Point[])[];
+  readonly isArrow: boolean;
+}
+
+/** Where the finger points, and how much of it is seen, from 0 to 1. */
+export interface Finger {
+  readonly tip: Point;
+  readonly opacity: number;
+}
+
+/** The finger comes quickly, and stays a moment when all is drawn. */
+const APPEARING_MS = 110;
+const RESTING_MS = 800;
+const FADING_MS = 700;
+
+/** When the finger has gone and nothing moves any more. */
+export function endOf(drawing: Drawing): number {
+  const last = drawing.at(-1);
+  return last ? last.start + DRAWING_MS + RESTING_MS + FADING_MS : 0;
+}
+
+/**
+ * Draws what there is to see of a step so many milliseconds after the tap, and gives the finger that
+ * follows the pen. What stands nowhere is left out.
+ */
+export function drawMarks(
+  context: CanvasRenderingContext2D,
+  drawing: Drawing,
+  places: MarkPlaces,
+  ms: number,
+): Finger | undefined {
+  const strokes = drawing.flatMap((item) => strokeOf(item, places) ?? []);
+  const next = strokes.findIndex(({ start }) => start > ms);
+  const begun = next < 0 ? strokes : strokes.slice(0, next);
+  let pen: Point | undefined;
+  for (const stroke of begun) pen = drawStroke(context, stroke, (ms - stroke.start) / DRAWING_MS);
+  if (!pen) return undefined;
+  const sinceStroke = ms - begun[begun.length - 1].start - DRAWING_MS;
+  if (next < 0) {
+    const faded = clamp((sinceStroke - RESTING_MS) / FADING_MS);
+    return { tip: pen, opacity: Math.min((ms - strokes[0].start) / APPEARING_MS, 1 - faded) };
+  }
+  const [target] = strokes[next].paths[0];
+  const way = clamp(sinceStroke / GLIDING_MS);
+  return {
+    tip: between(pen, target, way),
+    opacity: clamp((ms - strokes[0].start) / APPEARING_MS),
+  };
+}
+
+const clamp = (part: number) => Math.max(0, Math.min(1, part));
+
+function strokeOf(item: DrawnMark | DrawnArrow, places: MarkPlaces): Stroke | undefined {
+  const { start, color } = item;
+  if ("from" in item) {
+    const from = places.get(item.from)?.at(-1);
+    const to = places.get(item.to)?.[0];
+    return from && to && { start, color, paths: [arrow(from, to)], isArrow: true };
+  }
+  const boxes = places.get(item.id);
+  if (!boxes) return undefined;
+  // What runs on over a line can't be circled or struck out in one go.
+  const shape = boxes.length > 1 ? "underline" : item.shape;
+  return { start, color, paths: boxes.map(shapes[shape]), isArrow: false };
+}
+
+/** Draws the given part of a stroke, one line after the other, and returns where the pen is. */
+function drawStroke(
+  context: CanvasRenderingContext2D,
+  { paths, color, isArrow }: Stroke,
+  part: number,
+): Point {
+  let pen = paths[0][0];
+  for (const [i, path] of paths.entries()) {
+    const way = part * paths.length - i;
+    if (way < 0) break;
+    pen = isArrow
+      ? drawArrow(context, path, color, clamp(way))
+      : drawCurve(context, path, "circleAndUnderline", color, clamp(way));
+  }
+  return pen;
+}
+
+/** Between a part and the line that is drawn around it or under it. */
+const ROOM = 6;
+/** An arrow keeps clear of the lines around the parts that it joins. */
+const ARROW_ROOM = { start: 10, end: 15 };
+
+/** One point for each frame in which the pen moves. */
+const POINTS = DRAWING_MS / 16;
+
+const smooth = (points: readonly Point[], levels = 3) => evenly(chaikin(points, levels), POINTS);
+
+const shapes: Readonly<Record<DrawnMark["shape"], (box: Box) => readonly Point[]>> = {
+  /** Clockwise from below on the left. However long it is, its ends are round and not pointed. */
+  circle(box) {
+    const [left, right] = [box.left - ROOM, box.right + ROOM];
+    const [top, bottom] = [box.top - ROOM, box.bottom + ROOM];
+    const bend = Math.min(right - left, bottom - top) / 2;
+    return smooth([
+      [left, bottom],
+      [left, top],
+      [left + bend, top],
+      [right - bend, top],
+      [right, top],
+      [right, bottom],
+      [right - bend, bottom],
+      [left + bend, bottom],
+      [left, bottom],
+    ]);
+  },
+
+  underline({ left, right, bottom }) {
+    const y = bottom + ROOM;
+    return smooth([
+      [left, y],
+      [left, y],
+      [right, y],
+    ]);
+  },
+
+  /** Strikes out from the left to the right, down and up again. */
+  clear({ left, right, top, bottom }) {
+    const strokes = 2 + Math.round((right - left) / 16);
+    return smooth(
+      Array.from({ length: strokes + 1 }, (_, i) => left + (i / strokes) * (right - left)).flatMap(
+        (x): Point[] => [
+          [x, top - ROOM],
+          [x, bottom + ROOM],
+        ],
+      ),
+    );
+  },
+};
+
+/** From below one part to above another. */
+function arrow(from: Box, to: Box): readonly Point[] {
+  const start: Point = [(from.left + from.right) / 2, from.bottom + ARROW_ROOM.start];
+  const end: Point = [(to.left + to.right) / 2, to.top - ARROW_ROOM.end];
+  const [x, y] = between(start, end, 0.5);
+  return smooth([start, [x - 3, y], end], 4);
+}
