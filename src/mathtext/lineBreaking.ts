@@ -116,26 +116,30 @@ function split(text: ColoredText, index: number): [ColoredText, ColoredText] {
 }
 
 /**
- * A line ends after a blank or, without one, outside of brackets. Where either would leave it half
- * empty, it ends after its last piece.
+ * A line ends after a blank or, without one, before the sign of a comparison or at least outside of
+ * brackets. Where all of them would leave it half empty, it ends after its last piece.
  */
 function endsOfLines(pieces: Piece[], room: number): LineEnd[] {
   const ends: LineEnd[] = [];
   const start: LineEnd = { place: 0, width: 0 };
-  let [end, afterBlank, outsideBrackets] = [start, start, start];
+  let [end, afterBlank, beforeComparison, outsideBrackets] = [start, start, start, start];
   let openBrackets = 0;
   for (const { signs, width } of pieces) {
+    if (/^[=≤≥＜＞]/.test(signs)) beforeComparison = end;
     while (end.width > 0 && end.width + width >= room) {
-      const best = [afterBlank, outsideBrackets].find((better) => better.width >= room / 2) ?? end;
+      const best =
+        [afterBlank, beforeComparison, outsideBrackets].find((it) => it.width >= room / 2) ?? end;
       ends.push(best);
       end = { place: end.place, width: end.width - best.width };
       afterBlank = start;
+      beforeComparison = start;
       outsideBrackets = start;
     }
     end = { place: end.place + signs.length, width: end.width + width };
-    openBrackets += signs.split("(").length - signs.split(")").length;
+    // What a label such as "3)" closes was never open.
+    openBrackets = Math.max(0, openBrackets + signs.split("(").length - signs.split(")").length);
     if (signs.endsWith(" ")) afterBlank = end;
-    if (openBrackets <= 0) outsideBrackets = end;
+    if (openBrackets === 0) outsideBrackets = end;
   }
   return [...ends, end];
 }

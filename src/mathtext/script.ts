@@ -91,6 +91,18 @@ export function speak(words: Words, color = EXPLANATIONS_COLOR_DEFAULT): string 
     .join("");
 }
 
-/** No line begins with a mark that stands apart from its sentence. Smileys may begin one. */
-export const bindMarks = (text: string) =>
-  text.replace(/(?<=«) | (?=[.!?»]|[:;](?![)\]x]))/g, "\u00a0");
+/**
+ * Blanks at which no line may break: before a mark that stands apart from its sentence, smileys
+ * excepted, within quotation marks, beside the sign of a comparison, and within an interval.
+ */
+const BOUND_BLANKS = new RegExp(
+  [
+    " (?=[.!?»]|[:;](?![)\\]x]))",
+    "(?<=«) ",
+    "(?<= [=≠≈＜＞≤≥]) | (?=[=≠≈＜＞≤≥] )",
+    "(?<=[[\\]][^ ]+;) (?=[^ ]+[[\\]])",
+  ].join("|"),
+  "g",
+);
+
+export const bindMarks = (text: string) => text.replace(BOUND_BLANKS, "\u00a0");

@@ -148,6 +148,22 @@ describe("long lines", () => {
       ],
     ],
     [
+      "before brackets after a label, too",
+      "3)1234(x+1)",
+      [
+        ["3 ) 1234", true],
+        ["( x+1 ) |", false],
+      ],
+    ],
+    [
+      "before the sign of a comparison",
+      "12345=6+789",
+      [
+        ["12345", true],
+        ["=6+789|", false],
+      ],
+    ],
+    [
       "within brackets where the line would stay half empty",
       "x(123456+7)",
       [

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { toTaggedText } from "../../src/mathtext/script";
+import { bindMarks, toTaggedText } from "../../src/mathtext/script";
 
 const textOf = (words: Parameters<typeof toTaggedText>[0]) =>
   toTaggedText(words).replace(/<font=(\d+)px.*?\/font>/g, "[$1]");
@@ -9,6 +9,14 @@ test("breaks lines only where a sentence may break", () => {
   expect(textOf({ bubble: words })).toBe(
     "<bubble>[18]Il reste x ici\u00a0![26] Oui\u00a0: [18]vrai ;)</bubble><br>",
   );
+});
+
+test.each([
+  ["Il dit « oui », et", "Il dit «_oui_», et"],
+  ["si a ≤ b = c alors", "si a_≤_b_=_c alors"],
+  ["sur [a; b] ou ]0; +∞[ ; puis", "sur [a;_b] ou ]0;_+∞[_; puis"],
+])("keeps together what would be hard to read apart: %s", (text, bound) => {
+  expect(bindMarks(text).replaceAll("\u00a0", "_")).toBe(bound);
 });
 
 test("opens with a font, also when all that there is to say are the closing words", () => {
