@@ -1,3 +1,4 @@
+import type { ThemeId } from "../content/catalogue";
 import { loadCatalogue } from "../content/revision";
 import { VideoList } from "../content/VideoList";
 import { element, setShown } from "../platform/page";
@@ -17,7 +18,7 @@ const TABS = {
 type Tab = keyof typeof TABS;
 
 interface ExamTheme {
-  id: string;
+  id: ThemeId;
   label: string;
   /** What the theme offers. */
   tabs: readonly Tab[];
@@ -28,7 +29,7 @@ const sheetAndPapers: readonly Tab[] = [...sheet, "annales"];
 const sheetAndDemos: readonly Tab[] = [...sheet, "freecalculus"];
 const everything: readonly Tab[] = [...sheet, "annales", "freecalculus"];
 
-const EXAM_THEMES: readonly ExamTheme[] = [
+export const EXAM_THEMES: readonly ExamTheme[] = [
   { id: "BACS_reussir", label: "Conseils pour Réussir l'épreuve", tabs: sheet },
   { id: "BACS_exp", label: "Fonction exponentielle", tabs: everything },
   { id: "BACS_ln", label: "Fonction logarithme", tabs: everything },
@@ -41,7 +42,6 @@ const EXAM_THEMES: readonly ExamTheme[] = [
   { id: "BACS_geometriecomplexe", label: "Géométrie complexe", tabs: sheetAndPapers },
   { id: "BACS_espace", label: "Géométrie dans l'espace", tabs: sheetAndPapers },
   { id: "BACS_probasdiscretes", label: "Probabilités discrètes", tabs: sheetAndPapers },
-  // The letter after "probabilites" is the Cyrillic es, wherever this theme is known.
   { id: "BACS_probabilites\u0441ontinues", label: "Lois de probabilité à densité", tabs: sheet },
   { id: "BACS_algo", label: "Algorithme", tabs: ["videos", "annales"] },
   { id: "BACS_SPE_arithmetique", label: "SPÉ Arithmétique", tabs: ["videos"] },
@@ -121,12 +121,12 @@ export function chooseMathTheme(): void {
 }
 
 /** The texts may come when the pupil has long chosen another theme. */
-async function showFilms(theme: string): Promise<void> {
+async function showFilms(theme: ThemeId): Promise<void> {
   const lists = Object.values(films);
   const isChosen = () => element("math_theme_select").value === theme;
   for (const list of lists) list.say("Chargement des vidéos...");
   try {
-    const { lessons, pastPaper } = (await loadCatalogue()).themeOf(theme);
+    const { lessons, pastPaper } = (await loadCatalogue())[theme];
     if (!isChosen()) return;
     films.videos.show(lessons);
     films.annales.show(pastPaper ? [pastPaper] : []);

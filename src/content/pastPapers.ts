@@ -1,7 +1,7 @@
 import type { Film } from "./theme";
 
 /** The worked exam paper of each theme that has one, by the theme's id. */
-export const pastPapers: Readonly<Partial<Record<string, Film>>> = {
+export const pastPapers = {
   BACS_exp: {
     description: "Sujet type du bac : étude d’une fonction avec exponentielle",
     video: "exp-annale1",
@@ -37,4 +37,4 @@ Il contient aussi un algorithme peu habituel, qui simule l’expérience : lis-l
 Pour comprendre un algorithme, fais-le d’abord tourner à la main. Note la valeur de chaque variable à chaque tour de boucle : tu verras vite ce qu’il calcule.`,
     video: "algo-annale",
   },
-};
+} satisfies Readonly<Record<string, Film>>;

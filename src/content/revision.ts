@@ -1,19 +1,19 @@
 import { speak, toTaggedText } from "../mathtext/script";
 import { state } from "../state";
-import type { Essential } from "./theme";
+import type { catalogue } from "./catalogue";
+import type { Essential, Theme } from "./theme";
 
-type Catalogue = typeof import("./catalogue");
-
-/** The texts of all exam themes, once they have come. */
-let catalogue: Catalogue | undefined;
+/** The texts of all exam themes by their ids, once they have come. */
+let texts: Readonly<Partial<Record<string, Theme>>> | undefined;
 let isLoading = false;
 
 /** Fetches the texts when they are first asked for, and again after a failure. */
-export async function loadCatalogue(): Promise<Catalogue> {
+export async function loadCatalogue(): Promise<typeof catalogue> {
   isLoading = true;
   try {
-    catalogue = await import("./catalogue");
-    return catalogue;
+    const loaded = await import("./catalogue");
+    texts = loaded.catalogue;
+    return loaded.catalogue;
   } finally {
     isLoading = false;
   }
@@ -32,10 +32,10 @@ const FAILURE = "La fiche n'a pas pu être chargée. Touche « Essentiel » pour
 export function writeEssential(theme: string): boolean {
   if (isLoading) return false;
   const conversation = state.MATH_TEXT_CONTROLLER_CONVERSATION;
-  const sheet = catalogue?.themeOf(theme).essential;
+  const sheet = texts?.[theme]?.essential;
   conversation.resetText(false);
   if (sheet) conversation.writeTaggedText(toTaggedSheet(sheet));
-  else if (!catalogue) conversation.writeTaggedText(toTaggedText({ bubble: FAILURE }));
+  else if (!texts) conversation.writeTaggedText(toTaggedText({ bubble: FAILURE }));
   conversation.updateModel();
   return true;
 }

@@ -30,3 +30,9 @@ export interface Film {
 export interface Lesson extends Film {
   readonly description: string;
 }
+
+export interface Theme {
+  readonly essential?: Essential;
+  readonly lessons: readonly Lesson[];
+  readonly pastPaper?: Film;
+}

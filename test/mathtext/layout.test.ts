@@ -149,10 +149,10 @@ describe("long lines", () => {
     ],
     [
       "before brackets after a label, too",
-      "3)1234(x+1)",
+      "3)123+(x+1)",
       [
-        ["3 ) 1234", true],
-        ["( x+1 ) |", false],
+        ["3 ) 123", true],
+        ["+ ( x+1 ) |", false],
       ],
     ],
     [

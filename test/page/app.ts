@@ -10,6 +10,7 @@ export const PHONE: BrowserContextOptions = {
   locale: "en-US",
   userAgent: "Mozilla/5.0 (Linux; Android 13) AppleWebKit/537.36 Chrome/120 Mobile Safari/537.36",
 };
+export const FRENCH_PHONE: BrowserContextOptions = { ...PHONE, locale: "fr-FR" };
 export const DESK: BrowserContextOptions = { viewport: { width: 1280, height: 800 } };
 
 const SPLASH_SCREEN_MS = 2000;
@@ -174,6 +175,11 @@ export class App {
 
   width(id: string): Promise<number> {
     return this.page.locator(`#${id}`).evaluate((element) => element.clientWidth);
+  }
+
+  /** How wide its content is, also where it reaches beyond the element. */
+  contentWidth(id: string): Promise<number> {
+    return this.page.locator(`#${id}`).evaluate((element) => element.scrollWidth);
   }
 
   height(id: string): Promise<number> {

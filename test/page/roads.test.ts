@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { App, DESK, PHONE, serveApp } from "./app";
+import { App, DESK, FRENCH_PHONE, PHONE, serveApp } from "./app";
 
 serveApp();
 
@@ -166,6 +166,66 @@ test("an exam theme offers its own tabs, and the solver comes back with its stat
   expect(await tabs()).toEqual([]);
   await app.frames();
   expect(await app.read("canvas_statement")).toEqual(statement);
+});
+
+test("a theme's lessons play one at a time, and its sheet says what to know", async () => {
+  const app = await App.open(FRENCH_PHONE);
+  const players = app.page.locator("iframe");
+  const pictures = app.page.locator("#videos_div .video input");
+  await app.choose("BACS_exp");
+  await pictures.first().waitFor();
+  expect(await pictures.count()).toBe(9);
+
+  await pictures.nth(2).dispatchEvent("click");
+  const player = app.page.frameLocator("#player").getByText("pas encore filmée");
+  await player.waitFor();
+  await pictures.first().dispatchEvent("click");
+  expect(await players.count()).toBe(1);
+  expect(await app.page.locator("#videos_div .video").first().locator("iframe").count()).toBe(1);
+
+  await app.tap("essential_button_div");
+  expect([await players.count(), await pictures.count()]).toEqual([0, 9]);
+  await app.frames(3);
+  const sheet = await app.read(EXPLANATION);
+  expect(sheet).toContain("12 bulles");
+  expect(sheet.at(-1)).toBe("L'Essentiel pour réussir l'épreuve !");
+  await app.tap("essential_button_div");
+  await app.frames(3);
+  expect(await app.read(EXPLANATION)).toEqual(sheet);
+});
+
+test("the lessons of every theme fit a phone, with their maths set and their pictures there", async () => {
+  const app = await App.open(FRENCH_PHONE);
+  const themes = await app.page.locator("#math_theme_select optgroup option").all();
+  for (const theme of themes) {
+    await app.choose((await theme.getAttribute("value"))!);
+    await app.page.locator("#videos_div .video").first().waitFor();
+    expect(await app.text("videos_div")).not.toMatch(/[{}*_]|\.png/);
+    expect(await app.contentWidth("videos_div")).toBe(await app.width("videos_div"));
+    const pictures = app.page.locator("#videos_div img");
+    const areThere = () =>
+      pictures.evaluateAll((all) => all.every((one) => (one as HTMLImageElement).naturalWidth > 0));
+    await expect.poll(areThere).toBe(true);
+  }
+});
+
+test("texts that can't be fetched are asked for again", async () => {
+  const app = await App.open(FRENCH_PHONE);
+  await app.page.route(/catalogue/, (request) => request.abort());
+  await app.choose("BACS_ln");
+  const retry = app.page.locator("#videos_div").getByText("Réessayer");
+  await retry.waitFor();
+  await app.tap("essential_button_div");
+  const said = async () => {
+    await app.frames();
+    return (await app.read(EXPLANATION)).join(" ");
+  };
+  await expect.poll(said).toContain("réessayer");
+
+  await app.page.unroute(/catalogue/);
+  await app.tap("videos_button_div");
+  await retry.dispatchEvent("click");
+  await app.page.locator("#videos_div .video").first().waitFor();
 });
 
 test("a message is offered, read and closed, and stays read after a reload", async () => {

@@ -1,0 +1,16 @@
+export { algo } from "./algo";
+export { derivation } from "./derivation";
+export { espace } from "./espace";
+export { exp } from "./exp";
+export { geometriecomplexe } from "./geometriecomplexe";
+export { integration } from "./integration";
+export { limitesfonctions } from "./limitesfonctions";
+export { ln } from "./ln";
+export { nombrescomplexes } from "./nombrescomplexes";
+export { probabilitescontinues } from "./probabilitescontinues";
+export { probasdiscretes } from "./probasdiscretes";
+export { reussir } from "./reussir";
+export { speArithmetique } from "./speArithmetique";
+export { speMatrices } from "./speMatrices";
+export { suites } from "./suites";
+export { trigo } from "./trigo";
