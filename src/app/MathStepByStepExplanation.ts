@@ -1,6 +1,7 @@
 import type { SolvedArray } from "../engine/solvedArray";
-import { type Explanation, explain } from "../explanation/explain";
+import { type Explanation, explain, type ToldBubble } from "../explanation/explain";
 import type { MathTextController } from "../mathtext/MathTextController";
+import type { Drawing } from "../mathtext/marks";
 import { type Part, toTaggedText } from "../mathtext/script";
 import { playAudioAllPlatform } from "../services/audio";
 import { stepClips } from "../services/sounds";
@@ -54,6 +55,11 @@ export class MathStepByStepExplanation {
     else show(conversation, parts.slice(0, end + 1));
   }
 
+  /** What is drawn of the step that a bubble tells, on the expressions around it. */
+  drawingOf(bubbleId: number): Drawing {
+    return this.explanation.bubbles[bubbleId - 1]?.drawing ?? [];
+  }
+
   playAudioForAccordion(accordionId: number): void {
     const accordions = this.explanation.parts.filter((part) => "accordion" in part);
     const clips = accordions[accordionId]?.clips;
@@ -62,15 +68,16 @@ export class MathStepByStepExplanation {
 
   /** Says one of the sentences that there are for the step, a different one now and then. */
   playAudioWhenClickingBubbleInAllStepsMode(bubbleId: number, random = Math.random): void {
-    const clips = clipsOf(this.explanation.bubbles[bubbleId - 1]);
+    const bubble = this.explanation.bubbles[bubbleId - 1];
+    const clips = bubble ? clipsOf(bubble) : [];
     const clip = clips[Math.floor(clips.length * random())];
     if (clip) playAudioAllPlatform([clip]);
   }
 }
 
 /** The voice-overs of a kind of step in the pupil's language. */
-const clipsOf = (type: Explanation["bubbles"][number]) =>
-  type ? stepClips(type, languageOf(state.PREFERRED_LANGUAGE) ?? "en") : [];
+const clipsOf = ({ voice }: ToldBubble) =>
+  voice ? stepClips(voice, languageOf(state.PREFERRED_LANGUAGE) ?? "en") : [];
 
 function show(conversation: MathTextController, parts: readonly Part[]): void {
   conversation.resetText(true);

@@ -73,7 +73,7 @@ function createMathTexts(): void {
     },
     bubbleTapped(bubbleId) {
       state.MATH_STEPBYSTEP_EXPLANATION.playAudioWhenClickingBubbleInAllStepsMode(bubbleId);
-      return [];
+      return state.MATH_STEPBYSTEP_EXPLANATION.drawingOf(bubbleId);
     },
   });
   emptyStatement();

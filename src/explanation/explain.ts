@@ -1,36 +1,57 @@
 import type { Operation } from "../engine/records/Operation";
 import type { OperationType } from "../engine/records/operations";
 import type { SolvedArray, SolvedArrayEntry } from "../engine/solvedArray";
+import type { Drawing, NumberedRange } from "../mathtext/marks";
 import type { Part } from "../mathtext/script";
 import { TTget } from "../text/translations";
+import type { Telling } from "./explained";
+import { scheduleMarks } from "./marks";
 import { tellStatement } from "./statement/statement";
 import { explainOperation } from "./steps";
 
 type VoicedType = SolvedArrayEntry["type"];
 
+/** What the pupil hears and sees when he taps a bubble. */
+export interface ToldBubble {
+  readonly voice: VoicedType | undefined;
+  readonly drawing: Drawing;
+}
+
 /** What the coach says of a statement. */
 export interface Explanation {
   /** Everything that is said and shown, in order. */
   readonly parts: readonly Part[];
-  /** What is heard of each bubble, in the order of the conversation. */
-  readonly bubbles: readonly (VoicedType | undefined)[];
+  /** In the order of the conversation. */
+  readonly bubbles: readonly ToldBubble[];
 }
 
 export function explain(solvedArray: SolvedArray): Explanation {
   const parts: Part[] = [];
-  const bubbles: (VoicedType | undefined)[] = [];
+  const bubbles: ToldBubble[] = [];
   const known = new Set<OperationType>();
+  /** On the expression above, and on the one to come. */
+  let marks: NumberedRange[] = [];
+  let marksBelow: readonly NumberedRange[] = [];
+  let firstId = 0;
   for (const entry of solvedArray) {
     if (entry.type === "INTERMEDIATE_EXPRESSION") {
-      parts.push({ expression: entry.str });
+      marks = [...marksBelow];
+      marksBelow = [];
+      parts.push({ expression: entry.str, marks });
       continue;
     }
-    const told =
-      "operation" in entry ? tellOperation(entry.operation, known) : tellStatement(entry);
+    const { told, groups } =
+      "operation" in entry
+        ? tellOperation(entry.operation, known)
+        : { told: tellStatement(entry), groups: [] };
     parts.push(...told);
+    const { before, after, drawing } = scheduleMarks(groups, firstId);
+    firstId += before.length + after.length;
+    marks.push(...before);
+    marksBelow = [...marksBelow, ...after];
     for (const part of told) {
       const count = "bubble" in part ? 1 : "accordion" in part ? part.accordion.length : 0;
-      bubbles.push(...Array(count).fill(voicedType(entry)));
+      bubbles.push(...Array(count).fill({ voice: voicedType(entry), drawing }));
     }
   }
   if (solvedArray.length <= 3) parts.push(...nothingMoreToTell());
@@ -42,12 +63,16 @@ const voicedType = (entry: SolvedArrayEntry): VoicedType | undefined =>
   entry.type === "FINAL_SOLUTION" && !entry.isAnswer ? undefined : entry.type;
 
 /** The first step of a kind is told with its reasons, later ones in a few words. */
-function tellOperation(operation: Operation, known: Set<OperationType>): readonly Part[] {
-  const { telling } = explainOperation(operation);
-  if (!telling) return [];
-  const { bubble, accordion, clips, later } = telling;
+function tellOperation(operation: Operation, known: Set<OperationType>) {
+  const { telling, marks } = explainOperation(operation);
+  if (!telling) return { told: [], groups: [] };
   const isKnown = known.has(operation.operationId);
   known.add(operation.operationId);
+  return { told: partsOf(telling, isKnown), groups: marks };
+}
+
+function partsOf(telling: Telling, isKnown: boolean): readonly Part[] {
+  const { bubble, accordion, clips, later } = telling;
   if (isKnown && later) return [{ bubble: later }];
   return accordion ? [{ bubble }, { accordion, clips }] : [{ bubble }];
 }

@@ -1,0 +1,30 @@
+import { expect, test } from "vitest";
+import { MathEngine } from "../../src/engine/MathEngine";
+import { explain } from "../../src/explanation/explain";
+import { initTranslatedTexts } from "../../src/text/translations";
+
+test("each mark of a step stands on the expression above its bubble or on the one below", () => {
+  initTranslatedTexts();
+  const engine = new MathEngine();
+  engine.buildSolvedArray("2*x+3*x+1+4=5*x+x+2");
+  const { parts, bubbles } = explain(engine.getSolvedArray());
+  const numbers: number[] = [];
+  let bubble = 0;
+  let above: readonly number[] = [];
+  for (const [i, part] of parts.entries()) {
+    if ("expression" in part) {
+      above = part.marks?.map(({ id }) => id) ?? [];
+      numbers.push(...above);
+    }
+    if (!("bubble" in part)) {
+      if ("accordion" in part) bubble += part.accordion.length;
+      continue;
+    }
+    const drawn = bubbles[bubble++].drawing.flatMap((item) => ("id" in item ? [item.id] : []));
+    const below = parts.slice(i).find((next) => "expression" in next)?.marks ?? [];
+    const around = [...above, ...below.map(({ id }) => id)];
+    expect(around).toEqual(expect.arrayContaining(drawn));
+  }
+  expect(numbers.length).toBeGreaterThan(4);
+  expect(new Set(numbers).size).toBe(numbers.length);
+});
