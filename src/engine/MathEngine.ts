@@ -27,6 +27,7 @@ export class MathEngine {
 
   private readonly context: SolveContext = {
     current2ndDegreeDataFifo: [],
+    work: 0,
     simplify: (expr) => simplify(expr, this.context, () => {}),
   };
 
@@ -37,6 +38,7 @@ export class MathEngine {
   reset(): void {
     this.solvedArray = [];
     this.context.current2ndDegreeDataFifo.length = 0;
+    this.context.work = 0;
   }
 
   /** Every statement that reads as mathematics may be solved. */
@@ -54,6 +56,8 @@ export class MathEngine {
     this.reset();
     const expr = this.preprocess(typed);
     const conditions = this.solveDomain(expr);
+    // The conditions may take as much work again.
+    this.context.work = 0;
     const solution = this.solve(expr);
     this.addFinalSolution(solution);
     this.addGraphs(expr, solution, conditions);

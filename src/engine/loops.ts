@@ -14,7 +14,7 @@ import * as likeItems from "./rules/likeItems";
 import * as logarithms from "./rules/logarithms";
 import * as neutralItems from "./rules/neutralItems";
 import * as powers from "./rules/powers";
-import type { Rule, SolveContext } from "./rules/rewriting";
+import type { Rule, SecondDegreeData, SolveContext } from "./rules/rewriting";
 import * as roots from "./rules/roots";
 import * as secondDegree from "./rules/secondDegree";
 import * as signs from "./rules/signs";
@@ -25,14 +25,16 @@ type Recorder = (operation: Operation) => void;
 /** What a change leads to: the next stage, a new pass from the first stage on, or the end. */
 type OnChange = "go on" | "restart" | "stop";
 
+interface RuleStage {
+  readonly rule: Rule;
+  readonly onChange: OnChange;
+  /** After a change, the first of these rules that finds something is applied at once, and again as
+   * long as it does. */
+  readonly followedBy?: readonly Rule[];
+}
+
 type Stage =
-  | {
-      readonly rule: Rule;
-      readonly onChange: OnChange;
-      /** After a change, the first of these rules that finds something is applied at once, and
-       * again as long as it does. */
-      readonly followedBy?: readonly Rule[];
-    }
+  | RuleStage
   /** A change that is not a step of its own. The next stage always follows. */
   | { readonly transform: (expr: MathExpr, context: SolveContext, record: Recorder) => MathExpr }
   | { readonly stopWhen: (expr: MathExpr) => boolean };
@@ -167,38 +169,78 @@ export function solve(expr: MathExpr, context: SolveContext, record: Recorder): 
 const MAX_PASSES = 200;
 /** In nodes: a step that grows beyond this fills several screens, and the next ones take seconds. */
 const MAX_SIZE = 1500;
+/** Ten times what the longest exercises take, and still less than a second on a phone. */
+const MAX_WORK = 200_000;
+
+/** What a rule and those that follow it at once make of an expression, step by step. */
+interface Change {
+  readonly operations: readonly Operation[];
+  readonly result: MathExpr;
+}
+
+/** Applies a rule and its followers. Where one of them is refused, so is what came before it. */
+function change(
+  expr: MathExpr,
+  { rule, followedBy = [] }: RuleStage,
+  context: SolveContext,
+): Change | undefined {
+  const operations: Operation[] = [];
+  let result = expr;
+  let isRefused = false;
+
+  const apply = (next: Rule) => {
+    const operation = isRefused ? undefined : next(result, context);
+    if (!operation || operation.outputExpr.equals(result)) return false;
+    const { size } = operation.outputExpr;
+    isRefused = size > MAX_SIZE && size > result.size;
+    if (isRefused) context.work += size;
+    operations.push(operation);
+    result = flattenSumsAndProducts(operation.outputExpr);
+    return true;
+  };
+
+  if (!apply(rule)) return undefined;
+  const next = followedBy.find(apply);
+  while (next && apply(next));
+  return isRefused ? undefined : { operations, result };
+}
+
+/** An expression as a pass of a loop found it. */
+interface Passed {
+  readonly expr: MathExpr;
+  /** What waits for the discriminant that the expression may be. */
+  readonly waiting: SecondDegreeData | undefined;
+  readonly operationCount: number;
+}
 
 /**
- * Ends with the pass that reaches its last stage; what still moves after all passes stays so. Every
- * rule gets sums and products in one piece, also what a removed 0, 1 or minus has just joined.
+ * Ends with the pass that reaches its last stage. An expression that comes back ends it too, and
+ * what led around to it is not told. What still moves after all passes, or after more work than any
+ * exercise needs, stays so. Every rule gets sums and products in one piece, also what a removed 0, 1
+ * or minus has just joined.
  */
-function runLoop(
+export function runLoop(
   stages: readonly Stage[],
   expr: MathExpr,
   context: SolveContext,
   record: Recorder,
 ): MathExpr {
+  const operations: Operation[] = [];
+  const passed: Passed[] = [];
   let current = flattenSumsAndProducts(expr);
-
-  const apply = (rule: Rule) => {
-    const operation = rule(current, context);
-    if (!operation || operation.outputExpr.equals(current)) return false;
-    const { size } = operation.outputExpr;
-    if (size > MAX_SIZE && size > current.size) return false;
-    if (operation.steps.length > 0) record(operation);
-    current = flattenSumsAndProducts(operation.outputExpr);
-    return true;
-  };
 
   const runPass = (): OnChange => {
     for (const stage of stages) {
+      if (context.work > MAX_WORK) return "stop";
       if ("stopWhen" in stage) {
         if (stage.stopWhen(current)) return "stop";
       } else if ("transform" in stage) {
-        current = stage.transform(current, context, record);
-      } else if (apply(stage.rule)) {
-        const next = stage.followedBy?.find(apply);
-        while (next && apply(next));
+        current = stage.transform(current, context, (operation) => operations.push(operation));
+      } else {
+        const changed = change(current, stage, context);
+        if (!changed) continue;
+        operations.push(...changed.operations);
+        current = changed.result;
         if (stage.onChange !== "go on") return stage.onChange;
       }
     }
@@ -206,7 +248,16 @@ function runLoop(
   };
 
   for (let pass = 0; pass < MAX_PASSES; pass++) {
+    const [waiting] = context.current2ndDegreeDataFifo;
+    const before = passed.find((each) => each.waiting === waiting && each.expr.equals(current));
+    if (before) {
+      operations.length = before.operationCount;
+      current = before.expr;
+      break;
+    }
+    passed.push({ expr: current, waiting, operationCount: operations.length });
     if (runPass() === "stop") break;
   }
+  for (const operation of operations) if (operation.steps.length > 0) record(operation);
   return current;
 }

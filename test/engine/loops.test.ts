@@ -1,6 +1,13 @@
 import { expect, test } from "vitest";
+import { newLetter } from "../../src/engine/expression/nodes";
+import { toHumanString } from "../../src/engine/expression/printing";
+import { runLoop, solve } from "../../src/engine/loops";
 import { MathEngine } from "../../src/engine/MathEngine";
+import type { Operation } from "../../src/engine/records/Operation";
+import { isVariable } from "../../src/engine/rules/predicates";
+import { on, singlePassRule } from "../../src/engine/rules/rewriting";
 import { describeSteps } from "../../src/engine/selfCheck";
+import { context, prepare } from "./rules/applyRule";
 
 test.each([
   // What a removed 0, 1 or minus leaves is simplified with what is around it.
@@ -23,6 +30,12 @@ test.each([
   "{1}/{{(x+1)}^{3}}+{a}/{{x}^{2}+x}",
   "{i}/{3+i}",
   "3*(x+2)-{(x+1)}^{3}-{(x-1)}^{3}",
+  "1+{1}/{{(2x-2)}^{3}}",
+  "{1}/{x}+{1}/{{({x}^{2}+x)}^{3}}",
+  "{7}/{{(2x+2)}^{4}}＞49",
+  "∂(x+{1}/{{(2x+2)}^{2}})",
+  "ln(1+{1}/{{(2x-2)}^{3}})=2",
+  "ln({({x}/{(2+π)*(b+i-x)})}^{2})≤2",
 ])("never comes back to what %s was before", (statement) => {
   const steps = describeSteps(new MathEngine(), statement).split(";");
   expect(steps).toEqual([...new Set(steps)]);
@@ -31,4 +44,28 @@ test.each([
 test("finishes a statement that needs hundreds of steps of one kind", () => {
   const statement = Array(166).fill("1x").join("+");
   expect(describeSteps(new MathEngine(), statement)).toMatch(/;166\*x$/);
+});
+
+test("ends where an expression comes back, and tells nothing of the way round", () => {
+  const rename = (from: string, to: string) => ({
+    rule: singlePassRule(
+      "SIMPLIFY_LN_1",
+      on(isVariable, ({ label }) =>
+        label === from ? { node: newLetter(to), step: {} } : undefined,
+      ),
+    ),
+    onChange: "restart" as const,
+  });
+  const told: Operation[] = [];
+  const stages = [rename("x", "a"), rename("a", "b"), rename("b", "c"), rename("c", "a")];
+  const result = runLoop(stages, newLetter("x"), context, (operation) => told.push(operation));
+  expect(toHumanString(result)).toBe("a");
+  expect(told.map((operation) => operation.outputStr)).toEqual(["a"]);
+});
+
+test("gives up what would take more work than any exercise", () => {
+  const fractions = Array.from({ length: 5 }, (_, i) => `{x+a}/{{(x+{a}^{2}+b-${i + 1})}^{3}}`);
+  context.work = 0;
+  solve(prepare(`{(${fractions.join("+")})}^{2}=3`), context, () => {});
+  expect(context.work).toBeLessThan(300_000);
 });

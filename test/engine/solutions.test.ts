@@ -3,9 +3,9 @@ import { holds } from "../../src/engine/expression/comparisonSigns";
 import { ExprType, type MathExpr, OpLabel } from "../../src/engine/expression/nodes";
 import { approximate, roundTo } from "../../src/engine/expression/numbers";
 import { toHumanString } from "../../src/engine/expression/printing";
-import { solve } from "../../src/engine/loops";
+import { MathEngine } from "../../src/engine/MathEngine";
 import { makeRandom } from "../random";
-import { context, prepare } from "./rules/applyRule";
+import { prepare } from "./rules/applyRule";
 
 /** Whether a condition is true for a value of x; nothing where a side has no value. */
 function isTrueFor(x: number, condition: MathExpr): boolean | undefined {
@@ -60,7 +60,7 @@ test.each(Object.keys(shapes))("solves comparisons with %s for every value of x"
     const [left, right, ...turningPoints] = shapes[shape](number(), number(), number());
     const sign = pick(["=", "≤", "≥", "＜", "＞"]);
     const statement = prepare(`${left}${sign}${right}`);
-    const solution = solve(statement, context, () => {});
+    const solution = new MathEngine().solve(statement);
     const name = `${toHumanString(statement)} becomes ${toHumanString(solution)}`;
     expect(isSolved(solution), name).toBe(true);
     for (const x of turningPoints.flatMap((x) => [x - 40, x - 0.01, x, x + 0.01, x + 40])) {

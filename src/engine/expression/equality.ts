@@ -17,6 +17,7 @@ export function equalsOrderNoCare(a: MathExpr, b: MathExpr): boolean {
       return a.label === OpLabel.UN_MINUS && equalsOrderNoCare(a.expr, (b as typeof a).expr);
     case ExprType.BINARY_OP:
     case ExprType.FUNCTION:
+    case ExprType.UNARY_META_OP:
       return a.children.every((child, index) => equalsOrderNoCare(child, b.children[index]));
     case ExprType.NARY_OP:
       return haveEqualItems(a, b as typeof a);

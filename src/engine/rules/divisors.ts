@@ -38,6 +38,7 @@ import {
   decomposeFactor,
   generateExpressionsForInputDivisorPowers,
 } from "./irreducibleDivisors";
+import { baseOf } from "./powers";
 import {
   isBinaryComparator,
   isFraction,
@@ -300,11 +301,13 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
 }
 
 /**
- * Denominators that hold sums, written in one way where they differ: beside x²-1, the denominator
+ * Denominators that hold sums or their powers, written in one way where they differ: beside x²-1, the denominator
  * (x-1)·(x+1) would be cancelled again before the terms could be merged.
  */
 function writeAlike(denominators: readonly MathExpr[], common: MathExpr): readonly MathExpr[] {
-  const holdSums = denominators.some((each) => factorsOf(each).some(isNarySum));
+  const holdSums = denominators.some((each) =>
+    factorsOf(each).some((factor) => isNarySum(baseOf(factor))),
+  );
   const areAlike = denominators.every((each) => equalsOrderNoCare(each, denominators[0]));
   if (!holdSums || areAlike) return denominators;
   return denominators.map((each) => (equalsOrderNoCare(each, common) ? each : copy(common)));

@@ -201,7 +201,8 @@ export const expandPositiveIntPowerOfSums = singlePassRule(
   }),
 );
 
-const baseOf = (factor: MathExpr) => (isPower(factor) ? factor.left : factor);
+/** What a factor is a power of; one without an exponent is its own base. */
+export const baseOf = (factor: MathExpr) => (isPower(factor) ? factor.left : factor);
 
 const exponentOf = (factor: MathExpr) => (isPower(factor) ? factor.right : num(1));
 

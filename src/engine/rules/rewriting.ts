@@ -11,7 +11,7 @@ import { Operation, type Step } from "../records/Operation";
 import type { OperationType, StepRecords } from "../records/operations";
 
 /** A second-degree comparison whose discriminant is being worked out. */
-interface SecondDegreeData {
+export interface SecondDegreeData {
   readonly expr2ndDegree: MathExprBinaryComp;
   readonly A_coeff_2nd_degree: MathExpr;
   readonly B_coeff_2nd_degree: MathExpr;
@@ -21,6 +21,8 @@ interface SecondDegreeData {
 export interface SolveContext {
   /** First in, first out. */
   readonly current2ndDegreeDataFifo: SecondDegreeData[];
+  /** The work done so far, in nodes that rules have looked at or written in vain. */
+  work: number;
   /** Simplifies a part on its own, without telling the steps. */
   readonly simplify: (expr: MathExpr) => MathExpr;
 }
@@ -148,6 +150,7 @@ function rewriteFirst<Record>(
   search: Search<Record>,
 ): Rewrite<Record> | undefined {
   const { patterns, mark, totalExpr, context } = search;
+  context.work++;
   const { children } = node;
   let isSettled = true;
   for (let i = 0; i < children.length; i++) {
@@ -177,6 +180,7 @@ function rewriteAll<Record>(
   records: Record[],
 ): MathExpr {
   const { patterns, mark, totalExpr, context } = search;
+  context.work++;
   let children: MathExpr[] | undefined;
   let isImpossible = false;
   let isSettled = true;

@@ -10,6 +10,7 @@ import type { Rule, SolveContext } from "../../../src/engine/rules/rewriting";
 
 export const context: SolveContext = {
   current2ndDegreeDataFifo: [],
+  work: 0,
   simplify: (expr) => simplify(expr, context, () => {}),
 };
 
