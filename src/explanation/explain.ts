@@ -54,7 +54,8 @@ export function explain(solvedArray: SolvedArray): Explanation {
       bubbles.push(...Array(count).fill({ voice: voicedType(entry), drawing }));
     }
   }
-  if (solvedArray.length <= 3) parts.push(...nothingMoreToTell());
+  const isAnswered = solvedArray.some((entry) => "isAnswer" in entry && entry.isAnswer);
+  if (solvedArray.length <= 3 && !isAnswered) parts.push(...nothingMoreToTell());
   return { parts, bubbles };
 }
 

@@ -8,7 +8,13 @@ import {
 } from "../../engine/expression/nodes";
 import { toHumanString } from "../../engine/expression/printing";
 import { factorsOf, neg, signed, termsOf } from "../../engine/rules/build";
-import { isEvaluableInR, isNarySum, isParenthesis, isValue } from "../../engine/rules/predicates";
+import {
+  isEvaluableInR,
+  isNarySum,
+  isParenthesis,
+  isValue,
+  isZero,
+} from "../../engine/rules/predicates";
 
 /** What kind of statement it is, and the printed parts that this kind has. */
 type ExpressionNature =
@@ -57,12 +63,12 @@ type ExpressionNature =
 export const withoutParenthesis = (expr: MathExpr): MathExpr =>
   isParenthesis(expr) ? withoutParenthesis(expr.expr) : expr;
 
-/** The terms of a sum as it was typed, a subtracted one under a minus. */
+/** The terms of a sum as it was typed, a subtracted one under a minus. There is no -0. */
 function typedTerms(expr: MathExpr): readonly MathExpr[] {
   if (expr.type === ExprType.BINARY_OP) {
     const { label, left, right } = expr;
     if (label === OpLabel.ADD) return [...typedTerms(left), ...typedTerms(right)];
-    if (label === OpLabel.SUB) return [...typedTerms(left), neg(right)];
+    if (label === OpLabel.SUB) return [...typedTerms(left), isZero(right) ? right : neg(right)];
   }
   return termsOf(expr).map(signed);
 }

@@ -7,6 +7,7 @@ import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { COLOR_TRIADS, circle, type MarkGroup } from "../marks";
 import type { Place, Places } from "../places";
+import { enumerate } from "../wording";
 
 /** Items of one category, and what they make together afterwards. */
 interface LikeItems {
@@ -46,26 +47,47 @@ const markLikeItems =
       return { before: items.map((item) => circle(item, color)), after: [circle(result, color)] };
     });
 
+/** The lines that name what goes together: numbers, then the multiples of each letter. */
+function nameCategories(categories: readonly LikeItems[]): readonly string[] {
+  const letters = categories.map(({ category }) => category).filter((category) => category !== "");
+  const multiples = TTget("REGROUP_LIKE_TERMS_lesmultiplesdexetc", enumerate(letters));
+  return letters.length === categories.length
+    ? [multiples]
+    : [TTget("REGROUP_LIKE_TERMS_lesnombressanslettre"), multiples];
+}
+
 const isPlainNumber = ({ text }: Place) => /^-?\d+(\.\d+)?$/.test(text);
 
+const product = (factors: readonly Place[]) => factors.map(({ text }) => text).join("*");
+
+/** Long numbers are for the calculator. */
+const isEasyProduct = (factors: readonly Place[]) =>
+  factors.every((factor) => factor.text.length <= 2 || !isPlainNumber(factor)) &&
+  factors.filter((factor) => factor.text.length > 1 && isPlainNumber(factor)).length <= 1;
+
+const sum = ([first, ...others]: readonly Place[]) =>
+  first.text + others.map(({ text }) => (text.startsWith("-") ? text : `+${text}`)).join("");
+
 /** Short numbers are for the head, long ones for the calculator. */
-function adviseOnNumbers(terms: readonly Place[]): Partial<Telling> {
-  const count = String(terms.length);
-  const isEasy = terms.filter(({ text }) => text.length <= 2).length >= terms.length - 1;
+function adviseOnNumbers({ items, result }: LikeItems, isOnlySum: boolean): Partial<Telling> {
+  const whatToAdd = isOnlySum
+    ? TTget(
+        "MERGE_LIKE_TERMS_poursimplifiercettesommeiltesuffitdoncdadditionnerles",
+        String(items.length),
+      )
+    : TTget("MERGE_LIKE_TERMS_parexemple", sum(items), result.text);
+  const isEasy = items.filter(({ text }) => text.length <= 2).length >= items.length - 1;
   return isEasy
     ? {
         accordion: [
-          TTget("MERGE_LIKE_TERMS_faisledeteteicicarlecalculestassezsimple", count),
+          `${whatToAdd}<br>${TTget("MERGE_LIKE_TERMS_faisledeteteicicarlecalculestassezsimple")}`,
           TTget("MERGE_LIKE_TERMS_ilnefautpastoujoursutilisertacalculatricepourlemoindrecalcul"),
         ],
         clips: ["mergeTerms_FR_2", "mergeTerms_FR_3", "mergeTerms_FR_4"],
       }
     : {
         accordion: [
-          TTget(
-            "MERGE_LIKE_TERMS_situveuxtupeuxutilisertacalculatricepourcettesommeceseraplusrapide",
-            count,
-          ),
+          `${whatToAdd}<br>${TTget("MERGE_LIKE_TERMS_situveuxtupeuxutilisertacalculatricepourcettesommeceseraplusrapide")}`,
           TTget("MERGE_LIKE_TERMS_attentionnutilisepastoujourstacalculatricepourlemoindrecalcul"),
         ],
         clips: ["mergeTerms_FR_2", "mergeTerms_FR_5"],
@@ -84,7 +106,10 @@ export const likeItems = {
       );
       const warning = TTget("REGROUP_LIKE_TERMS_attentiongardebienlesdevantlestermesquienontun");
       return {
-        bubble: TTget("REGROUP_LIKE_TERMS_regrouponslestermesquiseressemblent"),
+        bubble: [
+          TTget("REGROUP_LIKE_TERMS_regrouponslestermesquiseressemblent"),
+          ...nameCategories(categories),
+        ].join("<br>"),
         accordion: isAnySubtracted ? [warning, reason] : [reason],
         clips: isAnySubtracted ? ["regroup_FR_3", "regroup_FR_4"] : ["regroup_FR_4"],
         later: TTget("REGROUP_LIKE_TERMS_onregroupelestermes"),
@@ -109,24 +134,33 @@ export const likeItems = {
   }),
   MERGE_SIMPLE_LIKE_FACTORS: explained({
     locate: mergedItems("own"),
-    tell: ([{ items, result }]) => ({
-      bubble: TTget("MERGE_LIKE_FACTORS_faisonslesmultiplicationsfacilesafaire"),
-      accordion: [
-        TTget(
-          "MERGE_LIKE_FACTORS_parexemplenouspouvonsfacilementcalculer",
-          items.map(({ text }) => text).join("*"),
-          result.text,
+    tell: ([{ items, result }]) => {
+      const isEasy = isEasyProduct(items);
+      return {
+        bubble: TTget(
+          isEasy
+            ? "MERGE_LIKE_FACTORS_faisonslesmultiplicationsfacilesafaire"
+            : "MERGE_LIKE_FACTORS_faisonslesmultiplications",
         ),
-      ],
-      later: TTget("MERGE_LIKE_FACTORS_onfaitlesmultiplications"),
-    }),
+        accordion: [
+          TTget(
+            isEasy
+              ? "MERGE_LIKE_FACTORS_parexemplenouspouvonsfacilementcalculer"
+              : "MERGE_LIKE_FACTORS_avectacalculatrice",
+            product(items),
+            result.text,
+          ),
+        ],
+        later: TTget("MERGE_LIKE_FACTORS_onfaitlesmultiplications"),
+      };
+    },
     mark: markLikeItems(1),
   }),
   MERGE_LIKE_TERMS: explained({
     locate: mergedItems("decorated"),
-    tell: ([{ items }]) => ({
+    tell: ([merging], sums) => ({
       bubble: TTget("MERGE_LIKE_TERMS_onfaitlesadditions"),
-      ...(items.every(isPlainNumber) ? adviseOnNumbers(items) : {}),
+      ...(merging.items.every(isPlainNumber) ? adviseOnNumbers(merging, sums.length === 1) : {}),
       later: TTget("MERGE_LIKE_TERMS_faisonslesadditions"),
     }),
     mark: markLikeItems(0),

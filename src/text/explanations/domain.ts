@@ -1,112 +1,129 @@
 import type { Text } from "../language";
 
 export const domainTexts = {
-  DEFINITION_DOMAIN_le_denominateur: {
-    en: "The denominator ",
-    es: "El denominador ",
-    fr: "Le dénominateur ",
+  DEFINITION_DOMAIN_trouvonsledomainededefinitiondictepar: {
+    en: (parts) => `<b>Let's find the domain of definition that corresponds to ${parts}.</b>`,
+    es: (parts) => `<b>Encontremos el dominio de definición determinado por ${parts}.</b>`,
+    fr: (parts) => `<b>Trouvons le domaine de définition dicté par ${parts}.</b>`,
   },
-  DEFINITION_DOMAIN_doit_etre_different: {
-    en: " must be different than 0, so we must solve ",
-    es: " debe ser distinto de 0, entonces resolvemos ",
-    fr: " doit être différent de 0, donc résolvons ",
-  },
-  DEFINITION_DOMAIN_pour_trouver_les_valeurs_impossibles: {
-    en: " to find the impossible values of the unknown.<br>",
-    es: " para encontrar los valores imposibles de la incógnita.<br>",
-    fr: " pour trouver les valeurs impossibles de l'inconnue.<br>",
+  DEFINITION_DOMAIN_et: { en: " AND ", es: " Y ", fr: " ET " },
+  DEFINITION_DOMAIN_ledenominateur: {
+    en: (denominator) => `the denominator ${denominator}`,
+    es: (denominator) => `el denominador ${denominator}`,
+    fr: (denominator) => `le dénominateur ${denominator}`,
   },
   DEFINITION_DOMAIN_lesdenominateurs: {
-    en: "the denominators",
-    es: "los denominadores",
-    fr: "les dénominateurs",
-  },
-  DEFINITION_DOMAIN_ledenominateur: {
-    en: "the denominator",
-    es: "el denominador",
-    fr: "le dénominateur",
+    en: (denominators) => `the denominators ${denominators}`,
+    es: (denominators) => `los denominadores ${denominators}`,
+    fr: (denominators) => `les dénominateurs ${denominators}`,
   },
   DEFINITION_DOMAIN_enmathtoutdenominateur: {
     en: "In maths, every denominator must be different from 0, simply because we can't divide by zero!",
     es: "En matemáticas, todo denominador debe ser distinto de 0, ¡simplemente porque no se puede dividir entre cero!",
     fr: "En maths, tout dénominateur doit être différent de 0, tout simplement parce qu'on ne peut pas diviser par zéro !",
   },
-  DEFINITION_DOMAIN_doncresolvons: {
-    en: "So let's solve ",
-    es: "Así que resolvamos ",
-    fr: "Donc résolvons ",
-  },
-  DEFINITION_DOMAIN_celadonneraunecondition: {
-    en: ": this will give a condition that the unknown must meet",
-    es: ": esto dará una condición que la incógnita debe cumplir",
-    fr: " : cela donnera une condition que l'inconnue doit respecter",
-  },
-  DEFINITION_DOMAIN_et: { en: " AND ", es: " Y ", fr: " ET " },
-  DEFINITION_DOMAIN_lesracinescarreesde: {
-    en: "the square roots of",
-    es: "las raíces cuadradas de",
-    fr: "les racines carrées de",
+  DEFINITION_DOMAIN_le_denominateur: {
+    en: (denominator, equation) =>
+      `The denominator ${denominator} must be different from 0, so we must solve ${equation} to find the impossible values of the unknown.`,
+    es: (denominator, equation) =>
+      `El denominador ${denominator} debe ser distinto de 0, entonces resolvemos ${equation} para encontrar los valores imposibles de la incógnita.`,
+    fr: (denominator, equation) =>
+      `Le dénominateur ${denominator} doit être différent de 0, donc résolvons ${equation} pour trouver les valeurs impossibles de l'inconnue.`,
   },
   DEFINITION_DOMAIN_laracinecarreede: {
-    en: "the square root of",
-    es: "la raíz cuadrada de",
-    fr: "la racine carrée de",
+    en: (radicand) => `the square root of ${radicand}`,
+    es: (radicand) => `la raíz cuadrada de ${radicand}`,
+    fr: (radicand) => `la racine carrée de ${radicand}`,
+  },
+  DEFINITION_DOMAIN_lesracinescarreesde: {
+    en: (radicands) => `the square roots of ${radicands}`,
+    es: (radicands) => `las raíces cuadradas de ${radicands}`,
+    fr: (radicands) => `les racines carrées de ${radicands}`,
   },
   DEFINITION_DOMAIN_toutcequilyasouslaracine: {
-    en: "Everything inside of a square root must be ≥ 0 !<br>Actually, <root>classicalsqrt%Strictly Negative number</root> can not be calculated !",
-    es: "¡Todo lo que está BAJO una raíz cuadrada debe ser ≥ 0 !<br>De hecho, ¡<root>classicalsqrt%número estrictamente negativo</root> no puede calcularse!",
-    fr: "Tout ce qu'il y a SOUS une racine carrée doit être ≥ 0 !<br>En effet <root>classicalsqrt%Nombre strictement négatif</root> ne peut pas être calculé !",
+    en: "Everything UNDER a square root must be ≥ 0 !<br>Indeed, {2}√{Strictly negative number} cannot be calculated !",
+    es: "¡Todo lo que está BAJO una raíz cuadrada debe ser ≥ 0 !<br>De hecho, ¡{2}√{número estrictamente negativo} no puede calcularse!",
+    fr: "Tout ce qu'il y a SOUS une racine carrée doit être ≥ 0 !<br>En effet {2}√{Nombre strictement négatif} ne peut pas être calculé !",
   },
-  DEFINITION_DOMAIN_trouvonsledomainededefinitiondictepar: {
-    en: "Let’s find the domain of definition that corresponds to ",
-    es: "Encontremos el dominio de definición determinado por ",
-    fr: "Trouvons le domaine de définition dicté par ",
+  DEFINITION_DOMAIN_leln: {
+    en: (argument) => `the ln of ${argument}`,
+    es: (argument) => `el ln de ${argument}`,
+    fr: (argument) => `le Ln de ${argument}`,
   },
-  DEFINITION_DOMAIN_RESULT_equation: { en: "equation", es: "ecuación", fr: "équation" },
-  DEFINITION_DOMAIN_RESULT_inequation: { en: "inequality", es: "inecuación", fr: "inéquation" },
-  DEFINITION_DOMAIN_RESULT_expression: { en: "expression", es: "expresión", fr: "expression" },
-  DEFINITION_DOMAIN_RESULT_passonsmaintenantalasimplificationde: {
-    en: "Now let's SIMPLIFY the main expression!",
-    es: "¡Pasemos ahora a SIMPLIFICAR la expresión principal!",
-    fr: "Passons maintenant à la SIMPLIFICATION de l'expression principale !",
+  DEFINITION_DOMAIN_lesln: {
+    en: (args) => `the ln of ${args}`,
+    es: (args) => `los ln de ${args}`,
+    fr: (args) => `les Ln de ${args}`,
   },
-  DEFINITION_DOMAIN_RESULT_passonsmaintenantalaresolutionde: {
-    en: "Now for the SOLUTION OF the primary ",
-    es: "¡Pasemos ahora a RESOLVER la ",
-    fr: "Passons maintenant à la RÉSOLUTION de l'",
+  DEFINITION_DOMAIN_toutcequilyadansunln: {
+    en: "Everything inside a ln must be strictly ＞ 0 !",
+    es: "¡Todo lo que hay dentro de un ln debe ser estrictamente ＞ 0 !",
+    fr: "Tout ce qu'il y a dans un Ln doit être strictement ＞ 0 !",
   },
-  DEFINITION_DOMAIN_RESULT_principale: { en: " !", es: " principal!", fr: " principale !" },
+  DEFINITION_DOMAIN_doncresolvons: {
+    en: (condition) =>
+      `So let's solve ${condition}: this will give a condition that the unknown must meet.`,
+    es: (condition) =>
+      `Así que resolvamos ${condition}: esto dará una condición que la incógnita debe cumplir.`,
+    fr: (condition) =>
+      `Donc résolvons ${condition} : cela donnera une condition que l'inconnue doit respecter.`,
+  },
   DEFINITION_DOMAIN_RESULT_parlasuitenousdevonsavoir: {
-    en: "So from now on, we must have ",
-    es: "Así que, a partir de ahora, debemos tener ",
-    fr: "Par la suite, nous devons avoir ",
+    en: (condition) => `<b>So from now on, we must have ${condition}.</b>`,
+    es: (condition) => `<b>Así que, a partir de ahora, debemos tener ${condition}.</b>`,
+    fr: (condition) => `<b>Par la suite, nous devons avoir ${condition}.</b>`,
   },
-  DEFINITION_DOMAIN_RESULT_finalementpourcette: {
-    en: "Finally, for this ",
-    es: "¡Finalmente, para esta ",
-    fr: "Finalement, pour cette ",
+  DEFINITION_DOMAIN_RESULT_ici: {
+    en: (verdict) => `<b>Here, ${verdict}.</b>`,
+    es: (verdict) => `<b>Aquí, ${verdict}.</b>`,
+    fr: (verdict) => `<b>Ici, ${verdict}.</b>`,
+  },
+  DEFINITION_DOMAIN_RESULT_equation: {
+    en: (result) =>
+      `<b>Finally, for this equation, ${result} !<br><br>Now let's SOLVE the main equation!</b>`,
+    es: (result) =>
+      `<b>¡Finalmente, para esta ecuación, ${result} !<br><br>¡Pasemos ahora a RESOLVER la ecuación principal!</b>`,
+    fr: (result) =>
+      `<b>Finalement, pour cette équation, ${result} !<br><br>Passons maintenant à la RÉSOLUTION de l'équation principale !</b>`,
+  },
+  DEFINITION_DOMAIN_RESULT_inequation: {
+    en: (result) =>
+      `<b>Finally, for this inequality, ${result} !<br><br>Now let's SOLVE the main inequality!</b>`,
+    es: (result) =>
+      `<b>¡Finalmente, para esta inecuación, ${result} !<br><br>¡Pasemos ahora a RESOLVER la inecuación principal!</b>`,
+    fr: (result) =>
+      `<b>Finalement, pour cette inéquation, ${result} !<br><br>Passons maintenant à la RÉSOLUTION de l'inéquation principale !</b>`,
+  },
+  DEFINITION_DOMAIN_RESULT_expression: {
+    en: (result) =>
+      `<b>Finally, for this expression, ${result} !<br><br>Now let's SIMPLIFY the main expression!</b>`,
+    es: (result) =>
+      `<b>¡Finalmente, para esta expresión, ${result} !<br><br>¡Pasemos ahora a SIMPLIFICAR la expresión principal!</b>`,
+    fr: (result) =>
+      `<b>Finalement, pour cette expression, ${result} !<br><br>Passons maintenant à la SIMPLIFICATION de l'expression principale !</b>`,
   },
   DEFINITION_DOMAIN_RESULT_nousdevonsavoir: {
-    en: ", we must have ",
-    es: ", debemos tener ",
-    fr: ", nous devons avoir ",
+    en: (condition) => `we must have ${condition}`,
+    es: (condition) => `debemos tener ${condition}`,
+    fr: (condition) => `nous devons avoir ${condition}`,
+  },
+  DEFINITION_DOMAIN_RESULT_aucunevaleurnestinterdite: {
+    en: "no value is ruled out",
+    es: "no hay ningún valor prohibido",
+    fr: "aucune valeur n'est interdite",
+  },
+  DEFINITION_DOMAIN_RESULT_aucunevaleurnestpossible: {
+    en: "no value is possible",
+    es: "no hay ningún valor posible",
+    fr: "aucune valeur n'est possible",
   },
   DEFINITION_DOMAIN_RESULT_onprecisebienquecenesontpaslessolutionsnonaucontraireilfaudrabienverifierquenossolutionsrespectent:
     {
-      en: "Careful, these are not the solutions! On the contrary, we will have to check that our solutions satisfy ",
-      es: "Ojo, ¡estas no son las soluciones! Al contrario, habrá que comprobar que nuestras soluciones cumplen ",
-      fr: "On précise bien que ce ne sont pas les solutions ! Non, au contraire, il faudra bien vérifier que nos solutions respectent ",
+      en: (condition) =>
+        `Careful, these are not the solutions! On the contrary, we will have to check that our solutions satisfy ${condition} at the end.`,
+      es: (condition) =>
+        `Ojo, ¡estas no son las soluciones! Al contrario, habrá que comprobar que nuestras soluciones cumplen ${condition} al final.`,
+      fr: (condition) =>
+        `On précise bien que ce ne sont pas les solutions ! Non, au contraire, il faudra bien vérifier que nos solutions respectent ${condition} à la fin.`,
     },
-  DEFINITION_DOMAIN_RESULT_alafin: { en: " at the end.", es: " al final.", fr: " à la fin." },
-  DEFINITION_DOMAIN_RESULT_ici: { en: "Here", es: "Aquí", fr: "Ici" },
-  DEFINITION_DOMAIN_RESULT_aucunevaleurnestinterdite: {
-    en: ", no value is ruled out",
-    es: ", no hay ningún valor prohibido",
-    fr: ", aucune valeur n'est interdite",
-  },
-  DEFINITION_DOMAIN_RESULT_aucunevaleurnestpossible: {
-    en: ", no value is possible",
-    es: ", no hay ningún valor posible",
-    fr: ", aucune valeur n'est possible",
-  },
 } satisfies Record<string, Text>;

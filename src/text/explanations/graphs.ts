@@ -1,38 +1,51 @@
 import type { Text } from "../language";
 
 export const graphsTexts = {
-  lacourberose1: { en: "The pink curve", es: "La curva rosa", fr: "La courbe rose" },
-  lacourbebleue1: { en: "The blue curve", es: "La curva azul", fr: "La courbe bleue" },
-  estlacourbedelafonction: {
-    en: " is the curve of the function ",
-    es: " es la curva de la función ",
-    fr: " est la courbe de la fonction ",
+  lacourberose1: {
+    en: (f) => `<pink>The pink curve</pink> is the curve of the function <pink>${f}</pink>.`,
+    es: (f) => `<pink>La curva rosa</pink> es la curva de la función <pink>${f}</pink>.`,
+    fr: (f) => `<pink>La courbe rose</pink> est la courbe de la fonction <pink>${f}</pink>.`,
   },
-  lacourberose2: { en: "the pink curve", es: "la curva rosa", fr: "la courbe rose" },
-  lacourbebleue2: { en: "the blue curve", es: "la curva azul", fr: "la courbe bleue" },
+  lacourbebleue1: {
+    en: (f) => `<blue>The blue curve</blue> is the curve of the function <blue>${f}</blue>.`,
+    es: (f) => `<blue>La curva azul</blue> es la curva de la función <blue>${f}</blue>.`,
+    fr: (f) => `<blue>La courbe bleue</blue> est la courbe de la fonction <blue>${f}</blue>.`,
+  },
   resoudrecettequestionrevientatrouverlespoints: {
-    en: "Solving this question is the same as finding the points where the 2 curves cross or touch",
-    es: "Resolver esta pregunta es lo mismo que encontrar los puntos donde las 2 curvas se cruzan o se tocan",
-    fr: "Résoudre cette question revient à trouver les points où les 2 courbes se croisent ou se touchent",
+    en: "Solving this question is the same as finding the points where the 2 curves cross or touch.",
+    es: "Resolver esta pregunta es lo mismo que encontrar los puntos donde las 2 curvas se cruzan o se tocan.",
+    fr: "Résoudre cette question revient à trouver les points où les 2 courbes se croisent ou se touchent.",
   },
   onappellecespointslespointsdintersection: {
-    en: "We call these points the INTERSECTION points !<br><br>There may be 0, 1 or more !<br><br>Specifically, the ",
-    es: "Se llaman los puntos de intersección. <br><br>Puede haber 0, 1 o más.<br><br>Específicamente, las ",
-    fr: "On appelle ces points, les points d'INTERSECTION !<br><br>Il peut y en avoir 0, 1 ou plusieurs !<br><br>Plus précisément, les ",
-  },
-  solutionsdecetteequationserontlesabscisses: {
-    en: " values that solve this EQUATION are the x-coordinates of these points: start from each point and go straight to the horizontal axis to read the solution!",
-    es: " que son soluciones de esta ECUACIÓN serán las abscisas de esos puntos: desde cada punto, ve en línea recta hasta el eje horizontal, ¡y ahí se lee la solución!",
-    fr: " solutions de cette ÉQUATION seront les abscisses de ces points : pars de chaque point et va tout droit jusqu'à l'axe horizontal, tu y liras la solution !",
+    en: (x) =>
+      `We call these points the INTERSECTION points !<br><br>There may be 0, 1 or more !<br><br>Specifically, the ${x} values that solve this EQUATION are the x-coordinates of these points: start from each point and go straight up or down to the horizontal axis to read the solution!`,
+    es: (x) =>
+      `Estos puntos se llaman puntos de INTERSECCIÓN.<br><br>Puede haber 0, 1 o más.<br><br>En concreto, los valores de ${x} que son soluciones de esta ECUACIÓN son las abscisas de esos puntos: desde cada punto, sube o baja en línea recta hasta el eje horizontal, ¡y ahí se lee la solución!`,
+    fr: (x) =>
+      `On appelle ces points les points d'INTERSECTION !<br><br>Il peut y en avoir 0, 1 ou plusieurs !<br><br>Plus précisément, les ${x} qui sont solutions de cette ÉQUATION seront les abscisses de ces points : pars de chaque point et monte ou descends tout droit jusqu'à l'axe horizontal, tu y liras la solution !`,
   },
   resoudrecettequestionrevientatrouverlesintervalles: {
-    en: "Solving this question is the same as finding the intervals of '",
-    es: "Resolver esta pregunta es lo mismo que encontrar los intervalos de '",
-    fr: "Résoudre cette question revient à trouver les intervalles de '",
+    en: (x, position) =>
+      `Solving this question is the same as finding the intervals of '${x}' where <pink>the pink curve</pink> is ${position}.`,
+    es: (x, position) =>
+      `Resolver esta pregunta es lo mismo que encontrar los intervalos de '${x}' donde <pink>la curva rosa</pink> está ${position}.`,
+    fr: (x, position) =>
+      `Résoudre cette question revient à trouver les intervalles de '${x}' où <pink>la courbe rose</pink> est ${position}.`,
   },
-  ou_graph: { en: "' where ", es: "' donde ", fr: "' où " },
-  is_graph: { en: " is ", es: " está ", fr: " est " },
-  de_graph: { en: " ", es: " de ", fr: " de " },
-  endessous_graph: { en: "BELOW", es: "POR DEBAJO", fr: "EN-DESSOUS" },
-  audessus_graph: { en: "ABOVE", es: "POR ENCIMA", fr: "AU-DESSUS" },
+  audessus_graph: {
+    en: "ABOVE <blue>the blue curve</blue>",
+    es: "POR ENCIMA de <blue>la curva azul</blue>",
+    fr: "AU-DESSUS de <blue>la courbe bleue</blue>",
+  },
+  endessous_graph: {
+    en: "BELOW <blue>the blue curve</blue>",
+    es: "POR DEBAJO de <blue>la curva azul</blue>",
+    fr: "EN DESSOUS de <blue>la courbe bleue</blue>",
+  },
+  /** For ≤ and ≥. */
+  ou_graph: {
+    en: (position) => `${position}, or touches it`,
+    es: (position) => `${position}, o la toca`,
+    fr: (position) => `${position}, ou la touche`,
+  },
 } satisfies Record<string, Text>;

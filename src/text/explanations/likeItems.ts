@@ -2,9 +2,19 @@ import type { Text } from "../language";
 
 export const likeItemsTexts = {
   REGROUP_LIKE_TERMS_regrouponslestermesquiseressemblent: {
-    en: "Let's group the terms that look alike!<br>The numbers without a letter...<br>The multiples of x, or of another letter... and so on!",
-    es: "¡Agrupemos los términos que se parecen!<br>Los números sin letra...<br>Los múltiplos de x, o de otra letra... ¡y así con todos!",
-    fr: "Regroupons les termes qui se ressemblent !<br>Les nombres sans lettre...<br>Les multiples de x, ou d'une autre lettre, etc. !",
+    en: "Let's group the terms that look alike!",
+    es: "¡Agrupemos los términos que se parecen!",
+    fr: "Regroupons les termes qui se ressemblent !",
+  },
+  REGROUP_LIKE_TERMS_lesnombressanslettre: {
+    en: "The numbers without a letter...",
+    es: "Los números sin letra...",
+    fr: "Les nombres sans lettre...",
+  },
+  REGROUP_LIKE_TERMS_lesmultiplesdexetc: {
+    en: (letters) => `The multiples of ${letters}...`,
+    es: (letters) => `Los múltiplos de ${letters}...`,
+    fr: (letters) => `Les multiples de ${letters}...`,
   },
   REGROUP_LIKE_TERMS_attentiongardebienlesdevantlestermesquienontun: {
     en: "<b>Careful, keep the MINUS sign in front of the terms that have one!</b>",
@@ -39,11 +49,24 @@ export const likeItemsTexts = {
   },
   MERGE_LIKE_FACTORS_parexemplenouspouvonsfacilementcalculer: {
     en: (product, result) =>
-      `For example, we can easily work out ${product} ...<br>That gives ${result}, is it not ;) ?`,
+      `For example, we can easily work out ${product} ...<br>That gives ${result}, doesn't it ;) ?`,
     es: (product, result) =>
-      `Por ejemplo, es fácil calcular ${product} ...<br>Eso da ${result} ¿Verdad ;) ?`,
+      `Por ejemplo, es fácil calcular ${product} ...<br>Eso da ${result}, ¿verdad ;) ?`,
     fr: (product, result) =>
       `Par exemple, nous pouvons facilement calculer ${product} ...<br>Cela donne ${result}, n'est-ce pas ;) ?`,
+  },
+  MERGE_LIKE_FACTORS_faisonslesmultiplications: {
+    en: "Let's do the multiplications!",
+    es: "¡Hagamos las multiplicaciones!",
+    fr: "Faisons les multiplications !",
+  },
+  MERGE_LIKE_FACTORS_avectacalculatrice: {
+    en: (product, result) =>
+      `With numbers like these, your calculator is quicker: ${product} = ${result}.`,
+    es: (product, result) =>
+      `Con números así, la calculadora es más rápida: ${product} = ${result}.`,
+    fr: (product, result) =>
+      `Avec des nombres pareils, ta calculatrice va plus vite : ${product} = ${result}.`,
   },
   MERGE_LIKE_FACTORS_onfaitlesmultiplications: {
     en: "We do the multiplications.",
@@ -55,13 +78,24 @@ export const likeItemsTexts = {
     es: "¡Sumamos los términos semejantes!",
     fr: "On additionne les termes qui se ressemblent !",
   },
-  MERGE_LIKE_TERMS_faisledeteteicicarlecalculestassezsimple: {
+  MERGE_LIKE_TERMS_poursimplifiercettesommeiltesuffitdoncdadditionnerles: {
     en: (count) =>
-      `To simplify this sum, you only need to add the ${count} numbers, each with its sign.<br><b>Do it in your head here, it's simple enough ;) !</b><br>A little mental exercise is always good for you!`,
+      `To simplify this sum, you only need to add the ${count} numbers, each with its sign.`,
     es: (count) =>
-      `Para simplificar esta suma, solo tienes que sumar los ${count} números, cada uno con su signo.<br><b>Hazlo de cabeza, ¡aquí el cálculo es bastante sencillo ;) !</b><br>¡Siempre viene bien un poco de gimnasia mental!`,
+      `Para simplificar esta suma, solo tienes que sumar los ${count} números, cada uno con su signo.`,
     fr: (count) =>
-      `Pour simplifier cette somme, il te suffit donc d'additionner les ${count} nombres, chacun avec son signe.<br><b>Fais-le de tête ici, car le calcul est assez simple ;) !</b><br>C'est toujours bien de faire cette petite gymnastique mentale !`,
+      `Pour simplifier cette somme, il te suffit donc d'additionner les ${count} nombres, chacun avec son signe.`,
+  },
+  /** Where a line holds several sums. */
+  MERGE_LIKE_TERMS_parexemple: {
+    en: (sum, result) => `For example, ${sum} gives ${result}.`,
+    es: (sum, result) => `Por ejemplo, ${sum} da ${result}.`,
+    fr: (sum, result) => `Par exemple, ${sum} donne ${result}.`,
+  },
+  MERGE_LIKE_TERMS_faisledeteteicicarlecalculestassezsimple: {
+    en: "<b>Do it in your head here, it's simple enough ;) !</b><br>A little mental exercise is always good for you!",
+    es: "<b>Hazlo de cabeza, ¡aquí el cálculo es bastante sencillo ;) !</b><br>¡Siempre viene bien un poco de gimnasia mental!",
+    fr: "<b>Fais-le de tête ici, car le calcul est assez simple ;) !</b><br>C'est toujours bien de faire cette petite gymnastique mentale !",
   },
   MERGE_LIKE_TERMS_ilnefautpastoujoursutilisertacalculatricepourlemoindrecalcul: {
     en: "You don't need your calculator for every little sum.",
@@ -69,12 +103,9 @@ export const likeItemsTexts = {
     fr: "Il ne faut pas toujours utiliser ta calculatrice pour le moindre calcul.",
   },
   MERGE_LIKE_TERMS_situveuxtupeuxutilisertacalculatricepourcettesommeceseraplusrapide: {
-    en: (count) =>
-      `To simplify this sum, you only need to add the ${count} numbers, each with its sign.<br><b>If you like, use your calculator for this sum: it will be quicker.</b>`,
-    es: (count) =>
-      `Para simplificar esta suma, solo tienes que sumar los ${count} números, cada uno con su signo.<br><b>Si quieres, usa la calculadora para esta suma: será más rápido.</b>`,
-    fr: (count) =>
-      `Pour simplifier cette somme, il te suffit donc d'additionner les ${count} nombres, chacun avec son signe.<br><b>Si tu veux, tu peux utiliser ta calculatrice pour cette somme, ce sera plus rapide.</b>`,
+    en: "<b>If you like, use your calculator for this sum: it will be quicker.</b>",
+    es: "<b>Si quieres, usa la calculadora para esta suma: será más rápido.</b>",
+    fr: "<b>Si tu veux, tu peux utiliser ta calculatrice pour cette somme, ce sera plus rapide.</b>",
   },
   MERGE_LIKE_TERMS_attentionnutilisepastoujourstacalculatricepourlemoindrecalcul: {
     en: "But careful, don't reach for it at every little sum!<br>When the sum is simpler, do it in your head ;) !",

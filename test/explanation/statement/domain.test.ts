@@ -11,18 +11,18 @@ afterAll(() => {
 
 test("names what restricts the domain, with the reasons", () => {
   expect(told("{1}/{x}+{2}/{x-2}+{2}√{x}", "DEFINITION_DOMAIN", "en")).toEqual([
-    "Let’s find the domain of definition that corresponds to the denominators x, x-2 AND the square root of x.",
+    "Let's find the domain of definition that corresponds to the denominators x and x-2 AND the square root of x.",
     "In maths, every denominator must be different from 0, simply because we can't divide by zero!",
-    "The denominator x must be different than 0, so we must solve x=0 to find the impossible values of the unknown.<br>The denominator x-2 must be different than 0, so we must solve x-2=0 to find the impossible values of the unknown.",
-    "Everything inside of a square root must be ≥ 0 !<br>Actually, <root>classicalsqrt%Strictly Negative number</root> can not be calculated !",
+    "The denominator x must be different from 0, so we must solve x=0 to find the impossible values of the unknown.<br>The denominator x-2 must be different from 0, so we must solve x-2=0 to find the impossible values of the unknown.",
+    "Everything UNDER a square root must be ≥ 0 !<br>Indeed, {2}√{Strictly negative number} cannot be calculated !",
     "So let's solve x≥0: this will give a condition that the unknown must meet.",
   ]);
 });
 
-test("speaks French of logarithms in every language", () => {
+test("speaks of logarithms in the pupil's language", () => {
   expect(told("ln(x-1)", "DEFINITION_DOMAIN", "es")).toEqual([
-    "Encontremos el dominio de definición determinado por le Ln de x-1.",
-    "Tout ce qu'il y a dans un Ln doit être strictement ＞ 0 !",
+    "Encontremos el dominio de definición determinado por el ln de x-1.",
+    "¡Todo lo que hay dentro de un ln debe ser estrictamente ＞ 0 !",
     "Así que resolvamos x-1＞0: esto dará una condición que la incógnita debe cumplir.",
   ]);
 });

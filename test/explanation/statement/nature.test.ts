@@ -65,13 +65,13 @@ test("a square and a square root are explained by each other", () => {
     "Ce nombre se dit '(x+1) le tout au carré'. On dit aussi que {(x+1)}^{2} est 'le carré de (x+1)'.<br>Pour rappel, LE CARRÉ d'UN NOMBRE est ce nombre FOIS ce nombre, donc {(x+1)}^{2} = (x+1)*(x+1).",
   ]);
   expect(natureOf("{2}√{x}", "es")).toEqual([
-    "Este número se llama Raíz Cuadrada de x.<br>Recuerda que, al elevar este número al cuadrado, el resultado es x. Es decir, {{2}√{x}}^{2} = x.",
+    "Este número se llama 'Raíz Cuadrada' de x.<br>Recuerda que, al elevar este número al cuadrado, el resultado es x. Es decir, {{2}√{x}}^{2} = x.",
   ]);
 });
 
 test("an equation has an unknown, an inequation a sign to read", () => {
   expect(natureOf("2x+1=5", "en")).toEqual([
-    "This is an EQUATION.<br>Remember that the prefix EQUA means 'equal'. So when you say that you have an equation, check that there is an = !<br><br>The unknown is x. Now, SOLVING this EQUATION means that we must find the value(s) of the unknown x.<br>We want to know the SOLUTIONS of x ! That means the number(s) that x must be equal to.<br><br>Sometimes, there is no solution. The EQUATION is then said to be ‘impossible’.",
+    "This is an EQUATION.<br>Remember that the prefix EQUA means 'equal'. So when you say that you have an equation, check that there is an = !<br><br>The unknown is x. Now, SOLVING this EQUATION means that we must find the value(s) of the unknown x.<br>We want to know the SOLUTIONS for x ! That means the number, or the numbers, that x must be equal to.<br><br>Sometimes, there is no solution. The EQUATION is then said to be 'impossible'.",
   ]);
   expect(natureOf("x+1＜y")).toEqual([
     "C'est une INÉQUATION.<br>Le symbole ＜ se dit 'strictement inférieur à'.",

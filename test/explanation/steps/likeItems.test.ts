@@ -8,7 +8,7 @@ test.each([
     "REGROUP_LIKE_TERMS",
     "fr",
     [
-      "Regroupons les termes qui se ressemblent !<br>Les nombres sans lettre...<br>Les multiples de x, ou d'une autre lettre, etc. !",
+      "Regroupons les termes qui se ressemblent !<br>Les nombres sans lettre...<br>Les multiples de x...",
       "Regrouper n'est pas obligatoire, mais cela aide à calculer ensuite.",
     ],
   ],
@@ -17,7 +17,7 @@ test.each([
     "REGROUP_LIKE_TERMS",
     "en",
     [
-      "Let's group the terms that look alike!<br>The numbers without a letter...<br>The multiples of x, or of another letter... and so on!",
+      "Let's group the terms that look alike!<br>The numbers without a letter...<br>The multiples of x...",
       "Careful, keep the MINUS sign in front of the terms that have one!",
       "You don't have to group them, but it makes the next calculation easier.",
     ],
@@ -38,6 +38,25 @@ test.each([
     [
       "Faisons les multiplications faciles à faire !",
       "Par exemple, nous pouvons facilement calculer 2*3 ...<br>Cela donne 6, n'est-ce pas ;) ?",
+    ],
+  ],
+  [
+    "123*456",
+    "MERGE_LIKE_FACTORS",
+    "en",
+    [
+      "Let's do the multiplications!",
+      "With numbers like these, your calculator is quicker: 123*456 = 56088.",
+    ],
+  ],
+  [
+    "2x+3=7",
+    "MERGE_LIKE_TERMS",
+    "en",
+    [
+      "We add the like terms!",
+      "For example, 3-3 gives 0.<br>Do it in your head here, it's simple enough ;) !<br>A little mental exercise is always good for you!",
+      "You don't need your calculator for every little sum.",
     ],
   ],
   ["3x+2x", "MERGE_LIKE_TERMS", "fr", ["On additionne les termes qui se ressemblent !"]],
