@@ -90,7 +90,13 @@ const MEETINGS: Readonly<Record<string, Readonly<Record<string, Meeting>>>> = {
     "{": "multiply",
     derivative: "multiply",
   },
-  "}": { letter: "multiply", digit: "error", "(": "error", "{": "error", derivative: "multiply" },
+  "}": {
+    letter: "multiply",
+    digit: "error",
+    "(": "multiply",
+    "{": "multiply",
+    derivative: "multiply",
+  },
 };
 
 /** The statement's tokens, with the multiplication signs that pupils leave out. */
