@@ -19,6 +19,15 @@ const scale = ({ digits, decimals }: Decimal, to: number) => digits * 10n ** Big
 const LARGEST = BigInt(Number.MAX_SAFE_INTEGER);
 const MAX_DECIMALS = 100;
 
+/**
+ * A decimal number with as many digits as a calculator shows, or nothing where that would need a power
+ * of ten.
+ */
+export function toCalculatorPrecision(value: number): number | undefined {
+  const size = Math.abs(value);
+  return 1e-9 <= size && size < 1e12 ? Number(value.toPrecision(12)) : undefined;
+}
+
 /** Adds and multiplies decimal numbers without the drift of floating-point arithmetic. */
 export class ValueAccumulator {
   private total: Decimal;
@@ -43,7 +52,10 @@ export class ValueAccumulator {
     return this;
   }
 
-  /** The total, or nothing when it has more digits than a number can hold exactly. */
+  /**
+   * The total, rounded where it has more decimals than a number can hold; nothing where it is whole
+   * and too large.
+   */
   get(): number | undefined {
     let { digits, decimals } = this.total;
     while (decimals > 0 && digits % 10n === 0n) {
@@ -51,6 +63,8 @@ export class ValueAccumulator {
       decimals--;
     }
     const isExact = digits <= LARGEST && digits >= -LARGEST && decimals <= MAX_DECIMALS;
-    return isExact ? Number(`${digits}e-${decimals}`) : undefined;
+    const value = Number(`${digits}e-${decimals}`);
+    if (isExact) return value;
+    return decimals > 0 ? toCalculatorPrecision(value) : undefined;
   }
 }

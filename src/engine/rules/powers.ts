@@ -1,7 +1,7 @@
 import { equalsOrderNoCare } from "../expression/equality";
 import type { MathExpr } from "../expression/nodes";
 import { getApproxValueFromEvaluableExpr, isEven, isWhole } from "../expression/numbers";
-import { ValueAccumulator } from "../expression/ValueAccumulator";
+import { toCalculatorPrecision, ValueAccumulator } from "../expression/ValueAccumulator";
 import type { SimplifyPositiveIntPowerOfProductsStep } from "../records/powers";
 import {
   copy,
@@ -41,11 +41,13 @@ import { groupItems, on, type Rewrite, singlePassRule } from "./rewriting";
 /** Above this exponent only the powers of 0 and 1 are short enough to be exact. */
 const MAX_EXPONENT = 100;
 
-/** A whole power without the drift of floating-point arithmetic, or nothing where it isn't exact. */
-function raiseExactly(base: number, exponent: number): number | undefined {
+/** A whole power without the drift of floating-point arithmetic, or nothing where it is too large. */
+function raise(base: number, exponent: number): number | undefined {
   if (base === 0) return exponent > 0 ? 0 : undefined;
   if (Math.abs(base) === 1) return base ** exponent;
-  if (exponent > MAX_EXPONENT) return undefined;
+  if (exponent > MAX_EXPONENT) {
+    return isWhole(base) ? undefined : toCalculatorPrecision(base ** exponent);
+  }
   const total = new ValueAccumulator(1);
   for (let count = 0; count < exponent; count++) total.mul(base);
   return total.get();
@@ -55,7 +57,7 @@ function raiseExactly(base: number, exponent: number): number | undefined {
 export const simplifyPositiveIntPowerOfValues = singlePassRule(
   "SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE",
   on(isPositiveIntPowOfValue, (node) => {
-    const value = raiseExactly(numberOf(node.left)!, node.right.value);
+    const value = raise(numberOf(node.left)!, node.right.value);
     if (value === undefined) return undefined;
     const result = num(value);
     return {

@@ -33,8 +33,9 @@ test("writes numbers without an exponent", () => {
   expect(texts).toEqual(["0.000000125", `2${"0".repeat(21)}`, `15${"0".repeat(21)}`, "0.5"]);
 });
 
-test("has no exact total with too many digits or decimals", () => {
+test("rounds a total with too many decimals, and has none that is too large or too small", () => {
   expect(new ValueAccumulator(0.1).add(0.2).mul(1000).get()).toBe(300);
+  expect(new ValueAccumulator(1.23456789).mul(-1.23456789).get()).toBe(-1.52415787502);
   expect(new ValueAccumulator(94906267).mul(94906267).get()).toBeUndefined();
   expect(new ValueAccumulator(1e-60).mul(1e-60).get()).toBeUndefined();
 });

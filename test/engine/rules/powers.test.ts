@@ -13,13 +13,17 @@ import {
 } from "../../../src/engine/rules/powers";
 import { expectResults } from "./applyRule";
 
-test("computes powers of numbers that can be held exactly", () => {
+test("computes powers of numbers, with as many digits as a calculator shows", () => {
   expectResults(simplifyPositiveIntPowerOfValues, [
     ["{5}^{2}", "25"],
     ["{(-3)}^{3}", "-27"],
     ["{(-2)}^{4}", "16"],
     ["{1.1}^{2}", "1.21"],
     ["{0.1}^{7}", "0.0000001"],
+    ["{1.05}^{10}", "1.62889462678"],
+    ["{1.01}^{365}", "37.7834343329"],
+    ["{1.5}^{400}", undefined],
+    ["{0.5}^{60}", undefined],
     ["{2}^{53}", undefined],
     ["{10}^{400}", undefined],
     ["{0.1}^{400}", undefined],
