@@ -1,4 +1,4 @@
-import { ExprType, type MathExpr } from "./expression/nodes";
+import { DISCRIMINANT, ExprType, type MathExpr } from "./expression/nodes";
 import type { Operation } from "./records/Operation";
 import * as comparisons from "./rules/comparisons";
 import * as complex from "./rules/complex";
@@ -29,8 +29,10 @@ interface RuleStage {
   readonly rule: Rule;
   readonly onChange: OnChange;
   /** After a change, the first of these rules that finds something is applied at once, and again as
-   * long as it does. */
+   * long as it does... */
   readonly followedBy?: readonly Rule[];
+  /** ... or until this is true. */
+  readonly isEnough?: (expr: MathExpr) => boolean;
 }
 
 type Stage =
@@ -49,9 +51,9 @@ const stop = (rule: Rule): Stage => ({ rule, onChange: "stop" });
 
 const isSettled = (expr: MathExpr) => expr.type === ExprType.BOOLEAN;
 
-/** Several letters, none of them x or the discriminant D: nobody can say which one is unknown. */
+/** Several letters, none of them x or the discriminant: nobody can say which one is unknown. */
 const hasNoClearUnknown = ({ subvariables }: MathExpr) =>
-  subvariables.length > 1 && !subvariables.includes("x") && !subvariables.includes("D");
+  subvariables.length > 1 && !subvariables.includes("x") && !subvariables.includes(DISCRIMINANT);
 
 const simplifyLoop: readonly Stage[] = [
   { stopWhen: isSettled },
@@ -109,7 +111,11 @@ const simplifyLoop: readonly Stage[] = [
     fractions.mergeFractionTermsWithSameDeno,
     distribution.distributeSumFactors,
   ),
-  restart(complex.removeComplexesFromDeno, distribution.distributeSumFactors),
+  // What stands above the bars is multiplied out with what the next pass makes of it.
+  {
+    ...restart(complex.removeComplexesFromDeno, distribution.distributeSumFactors),
+    isEnough: (expr) => !complex.containsConjugateInDeno(expr),
+  },
   // As long as there are fractions to put together, powers of sums stay short.
   goOn(powers.expandPositiveIntPowerOfSums),
   restart(distribution.distributeSumFactors),
@@ -181,7 +187,7 @@ interface Change {
 /** Applies a rule and its followers. Where one of them is refused, so is what came before it. */
 function change(
   expr: MathExpr,
-  { rule, followedBy = [] }: RuleStage,
+  { rule, followedBy = [], isEnough }: RuleStage,
   context: SolveContext,
 ): Change | undefined {
   const operations: Operation[] = [];
@@ -201,7 +207,7 @@ function change(
 
   if (!apply(rule)) return undefined;
   const next = followedBy.find(apply);
-  while (next && apply(next));
+  while (next && !isEnough?.(result) && apply(next));
   return isRefused ? undefined : { operations, result };
 }
 

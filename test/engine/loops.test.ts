@@ -36,9 +36,20 @@ test.each([
   "∂(x+{1}/{{(2x+2)}^{2}})",
   "ln(1+{1}/{{(2x-2)}^{3}})=2",
   "ln({({x}/{(2+π)*(b+i-x)})}^{2})≤2",
+  "{6}/{3-4i}-{4}/{x*(x+2)}",
 ])("never comes back to what %s was before", (statement) => {
   const steps = describeSteps(new MathEngine(), statement).split(";");
   expect(steps).toEqual([...new Set(steps)]);
+});
+
+test.each([
+  // Above the bar, only what the denominator needs is multiplied out before like terms meet.
+  ["{(1+i)(2-i)}/{3+i}", "{(3+i)*(3-i)}/{10}"],
+  ["3x={x}^{2}", "x=0||x=-{-6}/{2}"],
+  ["(D-1)(D-2)=0", "D=1||D=2"],
+  ["D=2D-3", "D=3"],
+])("solves %s by way of %s", (statement, step) => {
+  expect(describeSteps(new MathEngine(), statement).split(";")).toContain(step);
 });
 
 test("finishes a statement that needs hundreds of steps of one kind", () => {

@@ -198,6 +198,12 @@ export class MathExprValue extends ExpressionNode {
   }
 }
 
+/**
+ * The letter of a discriminant. It is printed as D, but it is none of the pupil's letters: a D that
+ * was typed stands for something else.
+ */
+export const DISCRIMINANT = "Δ";
+
 export class MathExprVariable extends ExpressionNode {
   readonly type = ExprType.VARIABLE;
 

@@ -1,6 +1,6 @@
 import { TTget } from "../../text/translations";
 import { CHECK_ASSERTION } from "./assertion";
-import { ExprType, isMinus, type MathExpr, OpLabel } from "./nodes";
+import { DISCRIMINANT, ExprType, isMinus, type MathExpr, OpLabel } from "./nodes";
 
 /** First and last character of a piece of text, both included. */
 export type Range = readonly [first: number, last: number];
@@ -124,9 +124,11 @@ class Printer {
   private writeOwnText(node: MathExpr): void {
     switch (node.type) {
       case ExprType.VALUE:
-      case ExprType.VARIABLE:
       case ExprType.CONSTANT:
         this.text += node.label;
+        return;
+      case ExprType.VARIABLE:
+        this.text += node.label === DISCRIMINANT ? "D" : node.label;
         return;
       case ExprType.IMPOSSIBLE:
         this.text += TTget("IMPOSSIBLE");

@@ -1,6 +1,7 @@
 import { CstLabel, isMinus, type MathExpr, MathExprConstant } from "../expression/nodes";
 import {
   copy,
+  factorsOf,
   fraction,
   neg,
   nodeIdsOf,
@@ -133,6 +134,13 @@ export const removeComplexesFromDeno = singlePassRule(
     };
   }),
 );
+
+/** Whether a denominator still stands beside its conjugate, which would cancel again. */
+export const containsConjugateInDeno = (node: MathExpr): boolean =>
+  (isFraction(node) &&
+    factorsOf(node.right).filter((factor) => isNarySum(factor) && containsComplexes(factor))
+      .length > 1) ||
+  node.children.some(containsConjugateInDeno);
 
 function imaginaryTermLast(node: Sum): MathExpr {
   const terms = termsOf(node);

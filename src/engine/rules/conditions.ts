@@ -6,7 +6,7 @@ import {
   type MathExprBinaryComp,
   OpLabel,
 } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
+import { approximate, getApproxValueFromEvaluableExpr } from "../expression/numbers";
 import { and, compare, copy, or, truth } from "./build";
 import { isBinaryBoolop, isBinaryComparator, isVariable } from "./predicates";
 import { on, singlePassRule } from "./rewriting";
@@ -111,12 +111,33 @@ function joinWithTruthValue({ label, left, right }: MathExprBinaryBoolOp): MathE
   return isDecided ? known : other;
 }
 
+const allAlternativesOf = (condition: MathExpr): readonly MathExpr[] =>
+  isBoolOp(condition, OpLabel.OR) ? condition.children.flatMap(allAlternativesOf) : [condition];
+
+/** Whether two conditions say the same, as x = 1/2 and x = 0.5 do. */
+function areSame(a: MathExpr, b: MathExpr): boolean {
+  if (a.equals(b)) return true;
+  if (!isBinaryComparator(a) || !isBinaryComparator(b) || a.label !== b.label) return false;
+  const [first, second] = [approximate(a.right), approximate(b.right)];
+  if (first === undefined || second === undefined || !a.left.equals(b.left)) return false;
+  return Math.abs(first - second) <= 1e-12 * Math.abs(first);
+}
+
+/** (x = -1 OR x = 1) OR x = 1 becomes x = -1 OR x = 1. */
+function dropRepeated({ label, left, right }: MathExprBinaryBoolOp): MathExpr | undefined {
+  if (label === OpLabel.AND) return left.equals(right) ? left : undefined;
+  const onLeft = allAlternativesOf(left);
+  const onRight = allAlternativesOf(right);
+  const others = onRight.filter((other) => !onLeft.some((condition) => areSame(condition, other)));
+  if (others.length === onRight.length) return undefined;
+  return others.length === 0 ? left : or(left, or(...others));
+}
+
 /** x = 0 OR x = 0, as x² = 0 ends, becomes x = 0. */
 export const simplifyBooleansOfUnknownConditions = singlePassRule(
   "SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS",
   on(isBinaryBoolop, (node) => {
-    const isRepeated = node.left.equals(node.right);
-    const merged = isRepeated ? node.left : (mergeBounds(node) ?? joinWithTruthValue(node));
+    const merged = dropRepeated(node) ?? mergeBounds(node) ?? joinWithTruthValue(node);
     return merged && !merged.equals(node) ? { node: merged, step: {} } : undefined;
   }),
 );

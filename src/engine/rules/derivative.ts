@@ -24,6 +24,7 @@ import {
   isNaryProduct,
   isNarySum,
   isSqrt,
+  isUndefined,
   isVariable,
   type Product,
   type Sum,
@@ -72,6 +73,8 @@ export const computeDerivative = singlePassRule(
 
 /** What is constant is judged on the whole statement: beside an x, every other letter is. */
 function derive(expr: MathExpr, totalExpr: MathExpr): Derived | undefined {
+  // The simplification will find that it is impossible.
+  if (isUndefined(expr)) return undefined;
   if (isConstant(expr, totalExpr)) return { node: num(0), caseExplanation: 1 };
   const derived = derivePower(expr, totalExpr) ?? deriveMultiple(expr, totalExpr);
   if (derived) return derived;

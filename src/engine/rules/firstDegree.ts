@@ -1,5 +1,5 @@
 import { mirror } from "../expression/comparisonSigns";
-import { isMinus, type MathExpr, type MathExprBinaryComp } from "../expression/nodes";
+import { DISCRIMINANT, isMinus, type MathExpr, type MathExprBinaryComp } from "../expression/nodes";
 import { approximate, getApproxValueFromEvaluableExpr, roundTo } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
 import {
@@ -230,7 +230,7 @@ export const passConstantsToOtherSideIfNecessary = singlePassRule(
 /** Comparisons that other rules solve with the unknown on both sides, and the discriminant's. */
 function isSolvedAsItStands(comp: MathExprBinaryComp): boolean {
   const { left, right } = comp;
-  if (isVariable(left)) return left.label === "D";
+  if (isVariable(left)) return left.label === DISCRIMINANT;
   if (isPower(left) && isPower(right)) {
     return !isConstant(left.right, comp) || !isConstant(right.right, comp);
   }

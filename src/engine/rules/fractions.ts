@@ -24,6 +24,7 @@ import {
   withTerms,
 } from "./build";
 import { buildSupAndSubNodes, isFractionFactor, pairEqualFactors, replaceFactors } from "./factors";
+import { withoutMinusZeros } from "./neutralItems";
 import {
   type Fraction,
   isFraction,
@@ -210,13 +211,16 @@ export const passDenoMinusToFraction = loopRule(
 );
 
 /** 0/4 becomes 0, but 0/0 doesn't. */
-export const simplifyZeroDividedByAnything = singlePassRule(
+export const simplifyZeroDividedByAnything = withoutMinusZeros(
   "SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING",
-  on(isFraction, (node) => {
-    if (numberOf(node.left) !== 0 || isUndefined(node)) return undefined;
-    const zero = num(0);
-    return { node: zero, step: { zeroNodeId: zero.nodeId, simplifiedNodeIds: [node.nodeId] } };
-  }),
+  singlePassRule(
+    "SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING",
+    on(isFraction, (node) => {
+      if (numberOf(node.left) !== 0 || isUndefined(node)) return undefined;
+      const zero = num(0);
+      return { node: zero, step: { zeroNodeId: zero.nodeId, simplifiedNodeIds: [node.nodeId] } };
+    }),
+  ),
 );
 
 /** x/1 becomes x. */

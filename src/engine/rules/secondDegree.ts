@@ -1,6 +1,7 @@
 import { holds, mirror } from "../expression/comparisonSigns";
 import {
   type ComparisonLabel,
+  DISCRIMINANT,
   ExprType,
   type MathExpr,
   type MathExprBinaryComp,
@@ -38,7 +39,6 @@ import {
   isInequation,
   isNaryProduct,
   isNarySum,
-  isVariable,
   lacksValue,
   numericValue,
 } from "./predicates";
@@ -140,7 +140,7 @@ export const computeDiscriminantPoly2ndDegreeCompZero = singlePassRule(
       B_coeff_2nd_degree: b,
     });
     return {
-      node: compare(OpLabel.EQUALS, new MathExprVariable("D"), discriminant),
+      node: compare(OpLabel.EQUALS, new MathExprVariable(DISCRIMINANT), discriminant),
       step: { originalEquationOrInequation: comp },
     };
   }),
@@ -150,7 +150,7 @@ export const computeDiscriminantPoly2ndDegreeCompZero = singlePassRule(
 export const solvePoly2ndDegreeCompZeroUsingDiscriminant = singlePassRule(
   "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT",
   within(isBinaryComparator, ({ label, left, right: discriminant }, { context }) => {
-    if (!isVariable(left) || left.label !== "D" || label !== OpLabel.EQUALS) return undefined;
+    if (left.label !== DISCRIMINANT || label !== OpLabel.EQUALS) return undefined;
     const data = context.current2ndDegreeDataFifo.shift();
     if (!data || !isConstant(discriminant, data.expr2ndDegree)) return undefined;
     const { expr2ndDegree: original, A_coeff_2nd_degree: a, B_coeff_2nd_degree: b } = data;

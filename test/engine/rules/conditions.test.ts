@@ -87,6 +87,22 @@ test("merges two bounds of one unknown", () => {
   ]);
 });
 
+test("drops an alternative that is there already", () => {
+  expectConditions(simplifyBooleansOfUnknownConditions, [
+    [
+      [["x=-1", "OR", "x=1"], "OR", "x=1"],
+      ["x=-1", "OR", "x=1"],
+    ],
+    [
+      ["x=0", "OR", ["x=1", "OR", ["x=0", "OR", "x=2"]]],
+      ["x=0", "OR", ["x=1", "OR", "x=2"]],
+    ],
+    [["x={1}/{2}", "OR", "x=0.5"], "x={1}/{2}"],
+    [["x=0.000001", "OR", "x={1}/{2000000}"], null],
+    [["x=1", "OR", "y=1"], null],
+  ]);
+});
+
 test("settles what stands beside TRUE or FALSE", () => {
   expectConditions(simplifyBooleansOfUnknownConditions, [
     [["x＞1", "OR", "FALSE"], "x＞1"],

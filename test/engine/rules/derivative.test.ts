@@ -31,6 +31,7 @@ test.each([
   // These have a formula only once they are simplified.
   ["∂({(x+1)}^{3})", "3*{x}^{2}+6*x+3"],
   ["∂(∂({x}^{3}))", "6*x"],
+  ["∂({5}/{0})", "IMPOSSIBLE"],
 ])("%s is worked out to the end", (statement, result) => {
   const engine = new MathEngine();
   const solution = engine.solve(engine.preprocess(readSolvableStatement(statement)!));

@@ -73,7 +73,7 @@ test("adds the opposites of terms in the unknown to both sides, and loses no sol
     ["{x}^{2}={x}^{3}", "{x}^{2}-{x}^{3}={x}^{3}-{x}^{3}"],
     ["{2}^{x}={3}^{x}", undefined],
     ["{2}√{x}={2}√{2x-1}", undefined],
-    ["D=9-4a", undefined],
+    ["D=2D-3", "D-2*D=2*D-3-2*D"],
     ["-x=0", undefined],
   ]);
 });

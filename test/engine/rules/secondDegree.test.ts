@@ -1,12 +1,14 @@
 import { beforeEach, expect, test } from "vitest";
+import { DISCRIMINANT, MathExprVariable, OpLabel } from "../../../src/engine/expression/nodes";
 import { toHumanString } from "../../../src/engine/expression/printing";
+import { compare } from "../../../src/engine/rules/build";
 import {
   computeDiscriminantPoly2ndDegreeCompZero,
   orderPolynomials,
   solvePoly2ndDegreeCompZeroUsingDiscriminant,
   solveZeroPrincipleEquation,
 } from "../../../src/engine/rules/secondDegree";
-import { applyRule, context, expectResults, FALSE, TRUE } from "./applyRule";
+import { applyRule, context, expectResults, FALSE, prepare, TRUE } from "./applyRule";
 
 beforeEach(() => {
   context.current2ndDegreeDataFifo.length = 0;
@@ -48,6 +50,13 @@ test("writes the discriminant of second-degree comparisons alone", () => {
   ]);
 });
 
+/** Goes on from the value of a discriminant. */
+const solveFrom = (value: string) =>
+  solvePoly2ndDegreeCompZeroUsingDiscriminant(
+    compare(OpLabel.EQUALS, new MathExprVariable(DISCRIMINANT), prepare(value)),
+    context,
+  );
+
 test.each([
   ["{x}^{2}-x-2=0", "9", "x={-(-1)-{2}√{9}}/{2*1}||x={-(-1)+{2}√{9}}/{2*1}"],
   ["{x}^{2}-x-2≥0", "9", "x≤{-(-1)-{2}√{9}}/{2*1}||x≥{-(-1)+{2}√{9}}/{2*1}"],
@@ -61,13 +70,13 @@ test.each([
   ["{x}^{2}+1=0", "-4", "x={-0-i*{2}√{-(-4)}}/{2*1}||x={-0+i*{2}√{-(-4)}}/{2*1}"],
 ])("solves %s from D=%s", (statement, discriminant, result) => {
   applyRule(computeDiscriminantPoly2ndDegreeCompZero, statement);
-  expectResults(solvePoly2ndDegreeCompZeroUsingDiscriminant, [[`D=${discriminant}`, result]]);
+  expect(solveFrom(discriminant)?.outputStr).toBe(result);
 });
 
 test("puts the bounds of an inequation in order where coefficients are letters", () => {
   const solveWith = (statement: string) => {
     applyRule(computeDiscriminantPoly2ndDegreeCompZero, statement);
-    return applyRule(solvePoly2ndDegreeCompZeroUsingDiscriminant, "D=4-4a")?.outputStr;
+    return solveFrom("4-4a")?.outputStr;
   };
   const minus = "{-2-{2}√{4-4*a}}";
   const plus = "{-2+{2}√{4-4*a}}";
@@ -79,9 +88,8 @@ test("puts the bounds of an inequation in order where coefficients are letters",
 test("solves the comparison that has waited longest, and leaves the pupil's own D alone", () => {
   applyRule(computeDiscriminantPoly2ndDegreeCompZero, "{x}^{2}+2x+1=0");
   applyRule(computeDiscriminantPoly2ndDegreeCompZero, "{y}^{2}+2y+1=0");
-  const first = applyRule(solvePoly2ndDegreeCompZeroUsingDiscriminant, "D=0")!;
+  expectResults(solvePoly2ndDegreeCompZeroUsingDiscriminant, [["D=5", undefined]]);
+  const first = solveFrom("0")!;
   const { originalEquationOrInequation } = first.steps[0].record;
   expect(toHumanString(originalEquationOrInequation)).toBe("{x}^{2}+2*x+1=0");
-  applyRule(solvePoly2ndDegreeCompZeroUsingDiscriminant, "D=0");
-  expectResults(solvePoly2ndDegreeCompZeroUsingDiscriminant, [["D=5", undefined]]);
 });
