@@ -25,7 +25,7 @@ import {
   updateGraphsWidthAndHeight,
 } from "./graphSlots";
 import type { ClicLocationInMathTextView } from "./hitTesting";
-import { layOut, placeCursor, type Sheet } from "./layout";
+import { type CursorPlace, layOut, placeCursor, type Sheet } from "./layout";
 import type { MathLine } from "./MathLine";
 import { engineText, statementWithCursorAt } from "./notations";
 import { readLines } from "./reader";
@@ -35,13 +35,15 @@ import type { TextMeasurer } from "./textMeasurer";
 /** What a model needs of the view that shows it. */
 export interface MathTextSurface {
   readonly canvas: { readonly width: number };
-  readonly cursor: { x: number; y: number };
+  readonly cursor: CursorPlace;
   readonly measureText: TextMeasurer;
   setDesiredCanvasHeight(height: number): void;
 }
 
 /** Below this width nothing is laid out. */
 const MIN_CANVAS_WIDTH = 150;
+/** Room below the last line. */
+const BOTTOM_MARGIN = 45;
 
 /** One displayed maths text: its tagged text, and the lines that are laid out from it. */
 export class MathTextModel {
@@ -111,9 +113,7 @@ export class MathTextModel {
   getTextHeight(): number {
     const last = this.lines.at(-1);
     if (!last) return 0;
-    const { posY, lineSupHeight, lineSubHeight } = last;
-    const margin = lineSubHeight > 0 ? 15 : 25;
-    return margin + Math.trunc(posY) + Math.trunc(Math.max(lineSupHeight, lineSubHeight));
+    return Math.trunc(last.posY + last.lineSubHeight) + BOTTOM_MARGIN;
   }
 
   /** The statement as the engine reads it, as of the last update. */

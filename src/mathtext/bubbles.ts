@@ -13,6 +13,8 @@ export interface MathBubble {
   show: boolean;
 }
 
+/** From the last line to the bubble's lower edge. */
+const BUBBLE_BOTTOM_PADDING = 7;
 const BUBBLE_COLOR_IN_ACCORDION = "#ff7067";
 const BUBBLE_COLOR = "#ffe862";
 
@@ -32,14 +34,11 @@ export function bubblesAround(lines: MathLine[]): MathBubble[] {
 /** The first line decides on all but the size. */
 function bubbleFrom(line: MathLine): MathBubble {
   const isInAccordion = line.withinAccordion > 0;
-  const lastHeight = line.elements[line.elements.length - 1].getHeightInPixels(
-    line.heightPercentage,
-  );
   return {
     x: TEXT_POS_X_INI_ + (isInAccordion ? ACCORDION_INDENT : 0),
     y: line.posY - line.lineSupHeight + BUBBLE_TOP_Y_MARGIN,
     w: -1,
-    h: -1 + 0.5 * lastHeight - BUBBLE_TOP_Y_MARGIN,
+    h: BUBBLE_BOTTOM_PADDING * line.heightPercentage - BUBBLE_TOP_Y_MARGIN,
     color1: isInAccordion ? BUBBLE_COLOR_IN_ACCORDION : BUBBLE_COLOR,
     show: line.heightPercentage !== 0,
   };

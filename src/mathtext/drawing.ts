@@ -55,8 +55,11 @@ export function strokeLine(
 
 const CURSOR_COLOR = "rgba(0, 105, 209, 1)";
 
-/** The text cursor of an editable text: a hairline across the text line, ending in a disc. */
+/** The text cursor of an editable text: a line as high as the text, with a disc at its free end. */
 export class Cursor {
+  size = 27;
+  isOnTop = false;
+
   constructor(
     public x: number,
     /** The baseline of the text line in which the cursor stands. */
@@ -65,13 +68,14 @@ export class Cursor {
   ) {}
 
   draw(): void {
-    const context = this.canvasContext;
-    strokeLine(context, CURSOR_COLOR, 0.32, [
-      [this.x, this.y + 15],
-      [this.x, this.y - 25],
+    const { canvasContext: context, x, y, size } = this;
+    const [top, bottom] = [y - 0.85 * size, y + 0.25 * size];
+    strokeLine(context, CURSOR_COLOR, 1.5, [
+      [x, top],
+      [x, bottom],
     ]);
     context.beginPath();
-    context.arc(this.x, this.y + 15, 6, 0, 2 * Math.PI);
+    context.arc(x, this.isOnTop ? top : bottom, 0.2 * size, 0, 2 * Math.PI);
     context.fillStyle = CURSOR_COLOR;
     context.fill();
   }

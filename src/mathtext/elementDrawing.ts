@@ -1,11 +1,12 @@
 import type { MathBubble } from "./bubbles";
-import { drawText, fillRounded, type Point, strokeLine } from "./drawing";
+import { drawText, fillRounded, strokeLine } from "./drawing";
 import {
   type AccordionIcon,
   type ColoredText,
   type DerivativeOperator,
-  FRACTION_SMALL_GAP_IN_PIXELS,
   type Fraction,
+  largestDepth,
+  largestHeight,
   type MathElement,
   MathElementType,
   partsOf,
@@ -13,15 +14,18 @@ import {
 } from "./elements";
 import { shownText, withFallback } from "./fonts";
 import { TEXT_POS_X_INI_ } from "./layout";
-import { drawCurve } from "./quadraticCurves";
 
 type Context = CanvasRenderingContext2D;
 
 const CORNER_RADIUS = 7;
 
+/** How thick lines are drawn, in font sizes: as thick as the letters. */
+const STROKE = 0.09;
+const THIN_STROKE = 0.06;
+
 /**
  * Draws elements with all that is inside them, at a line height percentage and on a baseline. An
- * editable text shows where there is room to write in its fractions and roots.
+ * editable text shows where there is room to write in its structures.
  */
 export function drawElementsInElementsArray(
   context: Context,
@@ -31,35 +35,29 @@ export function drawElementsInElementsArray(
   writable: boolean,
 ): void {
   for (const element of elements) {
-    if (writable) drawRoomToWrite(context, element);
+    if (writable) drawRoomToWrite(context, element, p);
     for (const part of partsOf(element)) {
       drawElementsInElementsArray(context, part.elements, p * part.scale, part.posY, writable);
     }
-    drawElement(context, element, p, posY, writable);
+    drawElement(context, element, p, posY);
   }
 }
 
-function drawElement(
-  context: Context,
-  element: MathElement,
-  p: number,
-  posY: number,
-  writable: boolean,
-): void {
+function drawElement(context: Context, element: MathElement, p: number, posY: number): void {
   switch (element.type) {
     case MathElementType.COLORED_TEXT:
-      if (element.isBracket) drawBracket(context, element);
+      if (element.isBracket) drawBracket(context, element, p);
       else if (element.textString !== "×") drawWords(context, element, p, posY);
       else drawWords(context, element, p, element.timesOperatorPosY);
       break;
     case MathElementType.DERIVATIVE_OPERATOR:
-      drawWords(context, element, p, element.derivativeOperatorPosY);
+      if (!element.isShort) drawWords(context, element, p, element.derivativeOperatorPosY);
       break;
     case MathElementType.FRACTION:
-      drawFractionLine(context, element, writable ? FRACTION_SMALL_GAP_IN_PIXELS : 0);
+      drawFractionLine(context, element, p);
       break;
     case MathElementType.ROOT:
-      drawRadicalSign(context, element);
+      drawRadicalSign(context, element, p);
       break;
     case MathElementType.ACCORDION_ICON:
       drawAccordion(context, element, posY);
@@ -79,80 +77,94 @@ function drawWords(
   drawText(context, shownText(textString), font, "left", colorString, posX, posY);
 }
 
-function drawRoomToWrite(context: Context, element: MathElement): void {
-  if (element.type === MathElementType.FRACTION) {
-    const { fractionLinePosY: line, fractionLineLength: length } = element;
-    const left = element.posX + FRACTION_SMALL_GAP_IN_PIXELS;
-    const { numeratorHeight: up, denominatorHeight: down } = element;
-    fillRounded(context, "#F5FFFF", left, line - up, length - 4, up, CORNER_RADIUS);
-    fillRounded(context, "#FFFBF5", left, line + 2, length - 6, down, CORNER_RADIUS);
-  } else if (element.type === MathElementType.ROOT) {
-    const { foot, top, left, right, bottom } = radicalSign(element);
-    context.beginPath();
-    context.moveTo(foot, bottom);
-    context.lineTo(left, top);
-    context.lineTo(right, top);
-    context.lineTo(right, bottom - 7);
-    context.quadraticCurveTo(right, bottom, right - 7, bottom);
-    context.fillStyle = "#F5FFF5";
-    context.fill();
+function drawRoomToWrite(context: Context, element: MathElement, p: number): void {
+  switch (element.type) {
+    case MathElementType.FRACTION: {
+      const [left, right] = element.barEnds(p);
+      const [up, down] = [element.numeratorHeight(p), element.denominatorHeight(p)];
+      const { fractionLinePosY: bar } = element;
+      fillRounded(context, "#F5FFFF", left, bar - up, right - left, up, CORNER_RADIUS);
+      fillRounded(context, "#FFFBF5", left, bar, right - left, down, CORNER_RADIUS);
+      break;
+    }
+    case MathElementType.ROOT: {
+      const { foot, top, left, right, bottom } = radicalSign(element, p);
+      context.beginPath();
+      context.moveTo(foot, bottom);
+      context.lineTo(left, top);
+      context.lineTo(right, top);
+      context.lineTo(right, bottom - 7);
+      context.quadraticCurveTo(right, bottom, right - 7, bottom);
+      context.fillStyle = "#F5FFF5";
+      context.fill();
+      break;
+    }
+    case MathElementType.POWER: {
+      const { posX, powerLinePosY: baseline, powerLength: width, power } = element;
+      const [up, down] = [largestHeight(power, p), largestDepth(power, p)];
+      fillRounded(context, "#E4F5FA", posX + 1, baseline - up, width - 2, up + down, 3);
+    }
   }
 }
 
-function drawFractionLine(context: Context, fraction: Fraction, gap: number): void {
-  const { posX, fractionLinePosY, fractionLineLength, colorString } = fraction;
-  strokeLine(context, colorString, 2.5, [
-    [posX + gap, fractionLinePosY],
-    [posX + fractionLineLength - 2 * gap, fractionLinePosY],
+function drawFractionLine(context: Context, fraction: Fraction, p: number): void {
+  const { fractionLinePosY: y, colorString } = fraction;
+  const [left, right] = fraction.barEnds(p);
+  strokeLine(context, colorString, STROKE * fraction.getFontSize(p), [
+    [left, y],
+    [right, y],
   ]);
 }
 
 /** Where a radical sign has its foot, and the ends of what it covers. */
-export function radicalSign(root: Root) {
+export function radicalSign(root: Root, p: number) {
   const left = root.posX + root.shiftRadicandPosX;
   return {
     foot: root.posX + root.shiftRadicandPosX / 2,
     left,
     right: left + root.radicandLength,
-    top: root.radicandLinePosY - root.radicandSupheight,
-    bottom: root.radicandLinePosY + root.radicandSubheight,
+    top: root.radicandLinePosY - root.getHeightInPixels(p),
+    bottom: root.radicandLinePosY + root.getDenominatorHeightInPixels(p),
   };
 }
 
-function drawRadicalSign(context: Context, root: Root): void {
-  const { foot, left, right, top, bottom } = radicalSign(root);
+function drawRadicalSign(context: Context, root: Root, p: number): void {
+  const { foot, left, right, top, bottom } = radicalSign(root, p);
   const { posX, colorString, rootDegreeLinePosY: tickTop } = root;
+  const size = root.getFontSize(p);
   const tickRight = posX + 0.1 * root.shiftRadicandPosX;
-  strokeLine(context, colorString, 1.2, [
-    [posX, tickTop + 4],
+  strokeLine(context, colorString, THIN_STROKE * size, [
+    [posX, tickTop + 0.15 * size],
     [tickRight, tickTop],
   ]);
-  strokeLine(context, colorString, 2.3, [
+  strokeLine(context, colorString, STROKE * size, [
     [tickRight, tickTop],
     [foot, bottom],
   ]);
-  strokeLine(context, colorString, 1.5, [
+  strokeLine(context, colorString, THIN_STROKE * size, [
     [foot, bottom],
     [left, top],
     [right, top],
   ]);
 }
 
-/** A bracket is a parabola, drawn from its middle to each tip. */
-function drawBracket(context: Context, bracket: ColoredText): void {
-  const { posX, bracketHeight: height, bracketLength: width, colorString } = bracket;
-  if (height === 0) return;
-  const middle = bracket.bracketPosY - height / 2;
-  const isOpening = bracket.textString === "(";
-  for (const direction of [1, -1]) {
-    const half = Array.from({ length: 11 }, (_, i): Point => {
-      const way = i / 10;
-      const depth = (0.15 + 0.55 * way * way) * width;
-      const x = isOpening ? posX + depth : posX + width - depth;
-      return [x, middle + (direction * way * height) / 2];
-    });
-    drawCurve(context, half, "bracket", colorString, 1);
-  }
+/** A bracket is a parabola from tip to tip, as thick everywhere as the letters. */
+function drawBracket(context: Context, bracket: ColoredText, p: number): void {
+  const { posX, bracketHeight, bracketLength: width, bracketPosY: middle, colorString } = bracket;
+  const size = bracket.getFontSize(p);
+  const half = (bracketHeight * p) / 2;
+  const [tip, belly] = bracket.textString === "(" ? [0.7, -0.4] : [0.3, 1.4];
+  context.beginPath();
+  context.moveTo(posX + tip * width, middle - half);
+  context.quadraticCurveTo(posX + belly * width, middle, posX + tip * width, middle + half);
+  context.strokeStyle = colorString;
+  context.lineWidth = STROKE * size;
+  context.stroke();
+  if (!bracket.hasPrime) return;
+  strokeLine(context, colorString, STROKE * size, [
+    [posX + width + 0.12 * size, middle - half],
+    [posX + width + 0.02 * size, middle - half + 0.25 * size],
+  ]);
 }
 
 /** A plus sign that turns into a minus sign as the accordion opens, and a line to the right. */

@@ -11,18 +11,26 @@ export const MathElementType = {
   DERIVATIVE_OPERATOR: 6,
 } as const;
 
-/** A bracket's middle lies this many font sizes above the baseline. */
-export const COEFF_BRACKET_POS_Y_SHIFT = 0.3;
+/** How far letters reach above and below their baseline, in font sizes. A "g" hangs a little lower. */
+const TEXT_HEIGHT = 0.75;
+const TEXT_DEPTH = 0.2;
+/** Fraction bars, brackets and signs have their middle this many font sizes above the baseline. */
+export const MATHS_AXIS = 0.3;
+/** From a fraction's bar to its parts, in font sizes. Above it, there is room for a "g". */
+export const GAP_ABOVE_BAR = 0.25;
+export const GAP_BELOW_BAR = 0.18;
+/** Room on each side of a fraction's bar, in font sizes, so that no minus sign runs into it. */
+export const GAP_BESIDE_BAR = 0.12;
+/** From a radicand to the line of its root sign, in font sizes. */
+const GAP_IN_ROOT = 0.15;
+
 /** The parts of a fraction are this much smaller than the text around it. */
 export const COEFF_FONT_SIZE_FRACTIONS = 0.95;
 /** A root's degree is this much smaller than the root's text. */
 export const COEFF_HEIGHT_ROOT_DEGREE = 0.4;
-/** So close to its ends, a tap on a fraction means the text beside it, and no room to write shows. */
-export const FRACTION_SMALL_GAP_IN_PIXELS = 2;
 export const GRAPH_SMALL_HEIGHT_IN_PX = 80;
 
 const ACCORDION_ICON_HEIGHT = 38;
-const DERIVATIVE_OPERATOR_HEIGHT = 10;
 
 /** A canvas font string, taken apart at its pixel size: "27px Arial" is 27 and " Arial". */
 export interface Font {
@@ -60,6 +68,16 @@ abstract class Typeset {
   getFontString(p: number): string {
     return `${this.getFontSize(p)}px${this.font.family}`;
   }
+
+  /** Reach above the baseline. */
+  getHeightInPixels(p: number): number {
+    return TEXT_HEIGHT * this.getFontSize(p);
+  }
+
+  /** Reach below the baseline. */
+  getDenominatorHeightInPixels(p: number): number {
+    return TEXT_DEPTH * this.getFontSize(p);
+  }
 }
 
 /** A run of text; "×", "(" and ")" stand in runs of their own. */
@@ -69,9 +87,12 @@ export class ColoredText extends Typeset {
   /** Baseline of a "×". */
   timesOperatorPosY = 0;
 
+  /** At the full size of its line. */
   bracketHeight = 0;
   bracketLength = 0;
-  /** Lower end of a bracket. */
+  /** A closing bracket's prime says that what it encloses is derived. */
+  hasPrime = false;
+  /** Middle of a bracket. */
   bracketPosY = 0;
 
   constructor(
@@ -89,21 +110,22 @@ export class ColoredText extends Typeset {
     return this.textString === "(" || this.textString === ")";
   }
 
-  getHeightInPixels(p: number): number {
-    const size = this.getFontSize(p);
-    if (!this.isBracket) return size;
-    return 0.5 * this.bracketHeight + COEFF_BRACKET_POS_Y_SHIFT * size;
+  override getHeightInPixels(p: number): number {
+    if (!this.isBracket) return super.getHeightInPixels(p);
+    return 0.5 * this.bracketHeight * p + MATHS_AXIS * this.getFontSize(p);
   }
 
-  getDenominatorHeightInPixels(p: number): number {
-    if (!this.isBracket) return 0;
-    return 0.5 * this.bracketHeight - COEFF_BRACKET_POS_Y_SHIFT * this.getFontSize(p);
+  override getDenominatorHeightInPixels(p: number): number {
+    if (!this.isBracket) return super.getDenominatorHeightInPixels(p);
+    return 0.5 * this.bracketHeight * p - MATHS_AXIS * this.getFontSize(p);
   }
 }
 
 /** The sign "∂", shown as words. */
 export class DerivativeOperator extends Typeset {
   readonly type = MathElementType.DERIVATIVE_OPERATOR;
+  /** The words don't fit: the closing bracket after them has a prime instead. */
+  isShort = false;
   /** Baseline of the words. */
   derivativeOperatorPosY = 0;
 
@@ -114,25 +136,15 @@ export class DerivativeOperator extends Typeset {
   ) {
     super(font, color);
   }
-
-  getHeightInPixels(): number {
-    return DERIVATIVE_OPERATOR_HEIGHT;
-  }
-
-  getDenominatorHeightInPixels(): number {
-    return 0;
-  }
 }
 
 export class Fraction extends Typeset {
   readonly type = MathElementType.FRACTION;
   fractionLinePosY = 0;
-  /** Length of the bar, which is the fraction's width. */
+  /** The fraction's width: its bar, and a little room on each side. */
   fractionLineLength = 0;
   numeratorLinePosY = 0;
-  numeratorHeight = 0;
   denominatorLinePosY = 0;
-  denominatorHeight = 0;
 
   constructor(
     font: Font,
@@ -143,12 +155,30 @@ export class Fraction extends Typeset {
     super(font, color);
   }
 
-  getHeightInPixels(p: number): number {
-    return computeMaxHeightOfElements(this.numerator, p) + 0.6 * this.getFontSize(p);
+  /** The ends of the bar. Beside them, a tap means the text before or after the fraction. */
+  barEnds(p: number): [left: number, right: number] {
+    const gap = GAP_BESIDE_BAR * this.getFontSize(p);
+    return [this.posX + gap, this.posX + this.fractionLineLength - gap];
   }
 
-  getDenominatorHeightInPixels(p: number): number {
-    return computeMaxHeightOfElements(this.denominator, p);
+  /** From the bar to the top of the numerator. */
+  numeratorHeight(p: number): number {
+    const height = largestHeight(this.numerator, p) + largestDepth(this.numerator, p);
+    return height + GAP_ABOVE_BAR * this.getFontSize(p);
+  }
+
+  /** From the bar to the bottom of the denominator. */
+  denominatorHeight(p: number): number {
+    const height = largestHeight(this.denominator, p) + largestDepth(this.denominator, p);
+    return height + GAP_BELOW_BAR * this.getFontSize(p);
+  }
+
+  override getHeightInPixels(p: number): number {
+    return this.numeratorHeight(p) + MATHS_AXIS * this.getFontSize(p);
+  }
+
+  override getDenominatorHeightInPixels(p: number): number {
+    return this.denominatorHeight(p) - MATHS_AXIS * this.getFontSize(p);
   }
 }
 
@@ -159,9 +189,6 @@ export class Root extends Typeset {
   shiftRadicandPosX = 0;
   radicandLength = 0;
   radicandLinePosY = 0;
-  /** Reach of the root sign above and below the radicand's baseline. */
-  radicandSupheight = 0;
-  radicandSubheight = 0;
 
   constructor(
     font: Font,
@@ -175,11 +202,11 @@ export class Root extends Typeset {
     super(font, color);
   }
 
-  getHeightInPixels(p: number): number {
-    return largestHeight(this.radicand, p);
+  override getHeightInPixels(p: number): number {
+    return largestHeight(this.radicand, p) + GAP_IN_ROOT * this.getFontSize(p);
   }
 
-  getDenominatorHeightInPixels(p: number): number {
+  override getDenominatorHeightInPixels(p: number): number {
     return largestDepth(this.radicand, p);
   }
 }
@@ -189,7 +216,7 @@ export class Power extends Typeset {
   readonly type = MathElementType.POWER;
   powerLinePosY = 0;
   powerLength = 0;
-  /** How far the exponent's baseline lies above the line's. */
+  /** How far the exponent's baseline lies above the line's, at the line's full size. */
   deltaYBaseToPower = 0;
 
   constructor(
@@ -200,11 +227,11 @@ export class Power extends Typeset {
     super(font, color);
   }
 
-  getHeightInPixels(p: number): number {
-    return this.deltaYBaseToPower + computeMaxHeightOfElements(this.power, p);
+  override getHeightInPixels(p: number): number {
+    return this.deltaYBaseToPower * p + largestHeight(this.power, p);
   }
 
-  getDenominatorHeightInPixels(): number {
+  override getDenominatorHeightInPixels(): number {
     return 0;
   }
 }
@@ -313,6 +340,9 @@ function largest(elements: MathElement[], measure: (element: MathElement) => num
   return size;
 }
 
+export const largestFontSize = (elements: MathElement[], p: number): number =>
+  largest(elements, (element) => ("font" in element ? element.getFontSize(p) : 0));
+
 /** Largest height above the baseline. */
 export const largestHeight = (elements: MathElement[], p: number): number =>
   largest(elements, (element) => element.getHeightInPixels(p));
@@ -320,30 +350,3 @@ export const largestHeight = (elements: MathElement[], p: number): number =>
 /** Largest depth below the baseline. */
 export const largestDepth = (elements: MathElement[], p: number): number =>
   largest(elements, (element) => element.getDenominatorHeightInPixels(p));
-
-/** Height of the tallest element from its top to its bottom. */
-export const computeMaxHeightOfElements = (elements: MathElement[], p: number): number =>
-  largest(elements, (element) => totalHeight(element, p));
-
-function totalHeight(element: MathElement, p: number): number {
-  switch (element.type) {
-    case MathElementType.COLORED_TEXT:
-      return element.isBracket ? element.bracketHeight : element.getFontSize(p);
-    case MathElementType.FRACTION: {
-      const inner = COEFF_FONT_SIZE_FRACTIONS * p;
-      return (
-        computeMaxHeightOfElements(element.numerator, inner) +
-        computeMaxHeightOfElements(element.denominator, inner) +
-        0.6 * element.getFontSize(p)
-      );
-    }
-    case MathElementType.ROOT:
-      return computeMaxHeightOfElements(element.radicand, p);
-    case MathElementType.POWER:
-      return element.getHeightInPixels(p);
-    case MathElementType.DERIVATIVE_OPERATOR:
-      return DERIVATIVE_OPERATOR_HEIGHT;
-    default:
-      return 0;
-  }
-}

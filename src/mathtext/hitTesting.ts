@@ -1,10 +1,4 @@
-import {
-  type ColoredText,
-  FRACTION_SMALL_GAP_IN_PIXELS,
-  type MathElement,
-  MathElementType,
-  partsOf,
-} from "./elements";
+import { type ColoredText, type MathElement, MathElementType, partsOf } from "./elements";
 import type { MathLine } from "./MathLine";
 import type { TextMeasurer } from "./textMeasurer";
 
@@ -69,11 +63,11 @@ function locateInElement(
     case MathElementType.COLORED_TEXT:
       return locateInText(element, index, p, tap);
     case MathElementType.FRACTION: {
-      const left = element.posX;
-      const right = left + element.fractionLineLength;
-      if (tap.x < left || tap.x > right) return undefined;
-      if (tap.x <= left + FRACTION_SMALL_GAP_IN_PIXELS) return endOfText(elements, index - 1);
-      if (tap.x >= right - FRACTION_SMALL_GAP_IN_PIXELS) return startOfText(elements, index + 1);
+      const [left, right] = element.barEnds(p);
+      const end = element.posX + element.fractionLineLength;
+      if (tap.x < element.posX || tap.x > end) return undefined;
+      if (tap.x <= left) return endOfText(elements, index - 1);
+      if (tap.x >= right) return startOfText(elements, index + 1);
       return locateInPart(tap.y <= element.fractionLinePosY ? 0 : 1);
     }
     case MathElementType.ROOT: {

@@ -1,12 +1,14 @@
 import {
-  COEFF_BRACKET_POS_Y_SHIFT,
-  COEFF_FONT_SIZE_FRACTIONS,
   COEFF_HEIGHT_ROOT_DEGREE,
   type ColoredText,
-  computeMaxHeightOfElements,
   type Fraction,
+  GAP_ABOVE_BAR,
+  GAP_BELOW_BAR,
+  GAP_BESIDE_BAR,
   largestDepth,
+  largestFontSize,
   largestHeight,
+  MATHS_AXIS,
   type MathElement,
   MathElementType,
   type MathPart,
@@ -31,16 +33,34 @@ export interface Sheet {
   readonly measureText: TextMeasurer;
 }
 
+/** Where the text cursor stands. */
+export interface CursorPlace {
+  x: number;
+  /** Baseline and font size of the text around it. */
+  y: number;
+  size: number;
+  /** In a numerator, a degree or an exponent, it points down from above: below is something else. */
+  isOnTop: boolean;
+}
+
 const NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_FRACTION = 50;
 const NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_ROOT = 40;
+/** An exponent that is still empty shows by this. */
+const NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_POWER = 12;
 const NB_PIXELS_AROUND_ROOT_DEGREE = 10;
+/** Room of a prime after its bracket, in font sizes. */
+const PRIME_WIDTH = 0.2;
+/** By how much the bar reaches beyond the parts, in font sizes. */
+const BAR_OVERHANG = 0.05;
 
 /** The width of an element. Structures keep theirs, and those of their parts. */
 function updateWidth(element: MathElement, p: number, sheet: Sheet): number {
   switch (element.type) {
     case MathElementType.COLORED_TEXT:
-      return sheet.measureText(element.getFontString(p), element.textString);
+      element.bracketLength = sheet.measureText(element.getFontString(p), element.textString);
+      return element.bracketLength + (element.hasPrime ? PRIME_WIDTH * element.getFontSize(p) : 0);
     case MathElementType.DERIVATIVE_OPERATOR:
+      if (element.isShort) return 0;
       // A blank keeps the words apart from the bracket that follows.
       return sheet.measureText(element.getFontString(p), `${element.textString} `);
     case MathElementType.FRACTION:
@@ -48,7 +68,9 @@ function updateWidth(element: MathElement, p: number, sheet: Sheet): number {
         Math.max(
           updateWidths(element.numerator, p, sheet),
           updateWidths(element.denominator, p, sheet),
-        ) + (sheet.writable ? p * NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_FRACTION : 0);
+        ) +
+        2 * (GAP_BESIDE_BAR + BAR_OVERHANG) * element.getFontSize(p) +
+        (sheet.writable ? p * NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_FRACTION : 0);
       return element.fractionLineLength;
     case MathElementType.ROOT:
       element.shiftRadicandPosX =
@@ -58,7 +80,9 @@ function updateWidth(element: MathElement, p: number, sheet: Sheet): number {
         (sheet.writable ? p * NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_ROOT : 0);
       return element.shiftRadicandPosX + element.radicandLength;
     case MathElementType.POWER:
-      element.powerLength = updateWidths(element.power, p, sheet);
+      element.powerLength =
+        updateWidths(element.power, p, sheet) +
+        (sheet.writable ? p * NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_POWER : 0);
       return element.powerLength;
     default:
       return 0;
@@ -75,95 +99,61 @@ const degreeWidth = ({ rootDegree: [degree] }: Root, p: number, { measureText }:
   measureText(degree.getFontString(COEFF_HEIGHT_ROOT_DEGREE * p), degree.textString);
 
 /** The element before, but for texts that show nothing. */
-function visibleBefore(elements: MathElement[], index: number): number {
+function visibleBefore(elements: MathElement[], index: number): MathElement | undefined {
   let before = index - 1;
   while (before >= 0 && isEmptyText(elements[before])) before--;
-  return before;
+  return elements[before];
 }
 
 export const isEmptyText = (element: MathElement): boolean =>
   element.type === MathElementType.COLORED_TEXT && element.textString === "";
 
-const isText = (element: MathElement | undefined, text: string): element is ColoredText =>
-  element?.type === MathElementType.COLORED_TEXT && element.textString === text;
-
 /**
  * Lets brackets grow with what they enclose and exponents rise with their base, from the inside
- * out. Within fractions and roots, brackets stay a little smaller than the text. The level counts
- * the radicands and exponents around.
+ * out. It takes a whole written line: a bracket is as tall as its partner on another line.
  */
-function settleHeights(elements: MathElement[], p: number, bracketP: number, level: number): void {
+export function settleHeights(elements: MathElement[]): void {
   const opening: number[] = [];
   for (const [i, element] of elements.entries()) {
-    switch (element.type) {
-      case MathElementType.COLORED_TEXT:
-        if (element.textString === "(") opening.push(i);
-        if (element.textString === ")") {
-          const partner = opening.pop() ?? -1;
-          element.bracketHeight = heightAround(elements.slice(partner + 1, i), element, bracketP);
-          if (partner >= 0) {
-            (elements[partner] as ColoredText).bracketHeight = element.bracketHeight;
-          }
+    for (const part of partsOf(element)) settleHeights(part.elements);
+    if (element.type === MathElementType.POWER) {
+      element.deltaYBaseToPower = riseOf(element, visibleBefore(elements, i));
+    } else if (element.type === MathElementType.COLORED_TEXT && element.isBracket) {
+      if (element.textString === "(") opening.push(i);
+      else {
+        const partner = opening.pop() ?? -1;
+        element.bracketHeight = heightAround(elements.slice(partner + 1, i), element);
+        if (partner >= 0) {
+          (elements[partner] as ColoredText).bracketHeight = element.bracketHeight;
         }
-        break;
-      case MathElementType.FRACTION:
-        settleHeights(element.numerator, p, COEFF_FONT_SIZE_FRACTIONS * bracketP, level);
-        settleHeights(element.denominator, p, COEFF_FONT_SIZE_FRACTIONS * bracketP, level);
-        break;
-      case MathElementType.ROOT:
-        settleHeights(element.radicand, p, 0.9 * bracketP, level + 1);
-        element.radicandSupheight =
-          element.getHeightInPixels(p) - COEFF_LEVEL_SHIFT * (1 + level) * element.getFontSize(p);
-        element.radicandSubheight = element.getDenominatorHeightInPixels(p);
-        break;
-      case MathElementType.POWER:
-        settleHeights(element.power, p, bracketP, level + 1);
-        element.deltaYBaseToPower =
-          COEFF_HEIGHT_POWERS * heightOfBase(elements, i, element, p) -
-          COEFF_LEVEL_SHIFT * level * element.getFontSize(p);
+      }
     }
   }
   for (const i of opening.reverse()) {
     const bracket = elements[i] as ColoredText;
-    bracket.bracketHeight = heightAround(elements.slice(i + 1), bracket, bracketP);
+    bracket.bracketHeight = heightAround(elements.slice(i + 1), bracket);
   }
 }
 
-/** A bracket is centred above the baseline, so that depth below it counts twice. */
-function heightAround(enclosed: MathElement[], bracket: ColoredText, p: number): number {
-  const height = largestHeight(enclosed, p);
-  const depth = largestDepth(enclosed, p);
-  return (depth === 0 ? height : 2 * Math.max(height, depth)) || bracket.getFontSize(p);
+/** A bracket reaches a little further than what it encloses, and as far up as down. */
+function heightAround(enclosed: MathElement[], bracket: ColoredText): number {
+  const size = bracket.getFontSize(1);
+  const above = largestHeight(enclosed, 1) - MATHS_AXIS * size;
+  const below = largestDepth(enclosed, 1) + MATHS_AXIS * size;
+  return 2 * Math.max(above, below, size / 2) + 0.08 * size;
 }
 
-const COEFF_HEIGHT_POWERS = 0.47;
-/**
- * Root signs and exponents lie this many font sizes lower for each radicand and exponent around
- * them: 3 pixels in a statement.
- */
-const COEFF_LEVEL_SHIFT = 1 / 9;
-
-function heightOfBase(elements: MathElement[], index: number, power: Power, p: number): number {
-  const baseIndex = visibleBefore(elements, index);
-  const base = elements[baseIndex];
-  if (isText(base, ")")) {
-    let opening = baseIndex - 1;
-    while (opening >= 0 && !isText(elements[opening], "(")) opening--;
-    if (opening >= 0) return largestHeight(elements.slice(opening, index), p);
-  }
-  switch (base?.type) {
-    case MathElementType.FRACTION:
-    case MathElementType.POWER:
-      return base.getHeightInPixels(p);
-    case MathElementType.ROOT:
-      return 1.2 * base.getHeightInPixels(p);
-    default:
-      return power.getFontSize(p);
-  }
+/** An exponent stands at the upper end of its base, and nothing of it hangs down to the baseline. */
+function riseOf(power: Power, base: MathElement | undefined): number {
+  const size = power.getFontSize(1);
+  const top = base?.getHeightInPixels(1) ?? 0;
+  return Math.max(0.47 * size, top - 0.4 * size, 0.32 * size + largestDepth(power.power, 1));
 }
 
 /** How far the lines of an accordion are set in. */
 export const ACCORDION_INDENT = 10;
+/** Room between two lines, in font sizes. */
+const LINE_GAP = 0.3;
 
 /** Places lines below each other, and all that is on them. */
 export function layOut(lines: MathLine[], sheet: Sheet): void {
@@ -171,10 +161,12 @@ export function layOut(lines: MathLine[], sheet: Sheet): void {
   let bubble = 0;
   for (const line of lines) {
     const { elements, heightPercentage: p, withinBubble, withinAccordion } = line;
-    settleHeights(elements, p, p, 0);
     const startsBubble = withinBubble > 0 && withinBubble !== bubble;
     bubble = withinBubble;
-    line.lineSupHeight = largestHeight(elements, p) + (startsBubble ? BUBBLE_TOP_Y_MARGIN : 0);
+    line.lineSupHeight =
+      LINE_GAP * largestFontSize(elements, p) +
+      largestHeight(elements, p) +
+      (startsBubble ? BUBBLE_TOP_Y_MARGIN : 0);
     line.lineSubHeight = largestDepth(elements, p);
     line.posY = bottom + (p === 0 ? 0 : line.lineSupHeight);
     bottom = line.posY + line.lineSubHeight;
@@ -183,8 +175,8 @@ export function layOut(lines: MathLine[], sheet: Sheet): void {
   }
 }
 
-const COEFF_TIMES_OPERATOR_POS_Y_SHIFT = 0.3;
-const COEFF_DERIVATIVE_OPERATOR_ELEMENT_POS_Y_SHIFT = 0.27;
+/** Puts the middle of the small times sign on the axis, in its own font sizes. */
+const TIMES_SIGN_RISE = 0.13;
 const GRAPH_DESCENT = 18;
 
 /** Places elements on a baseline, from x to the right, and returns their width. */
@@ -196,16 +188,14 @@ function place(elements: MathElement[], x: number, y: number, p: number, sheet: 
         const size = element.getFontSize(p);
         const width = updateWidth(element, p, sheet);
         element.posX = right;
-        element.timesOperatorPosY = y - COEFF_TIMES_OPERATOR_POS_Y_SHIFT * size;
-        element.bracketLength = width;
-        element.bracketPosY = y - COEFF_BRACKET_POS_Y_SHIFT * size + element.bracketHeight / 2;
+        element.timesOperatorPosY = y - TIMES_SIGN_RISE * size;
+        element.bracketPosY = y - MATHS_AXIS * size;
         right += width;
         break;
       }
       case MathElementType.DERIVATIVE_OPERATOR:
         element.posX = right;
-        element.derivativeOperatorPosY =
-          y - COEFF_DERIVATIVE_OPERATOR_ELEMENT_POS_Y_SHIFT * element.getFontSize(p);
+        element.derivativeOperatorPosY = y - MATHS_AXIS * element.getFontSize(p);
         right += updateWidth(element, p, sheet);
         break;
       case MathElementType.FRACTION:
@@ -218,12 +208,13 @@ function place(elements: MathElement[], x: number, y: number, p: number, sheet: 
         placeRoot(element, y, p, sheet);
         right += element.shiftRadicandPosX + element.radicandLength;
         break;
-      case MathElementType.POWER:
+      case MathElementType.POWER: {
         element.posX = right;
-        element.powerLinePosY = y - element.deltaYBaseToPower;
-        place(element.power, right, element.powerLinePosY, p, sheet);
+        element.powerLinePosY = y - element.deltaYBaseToPower * p;
+        placeCentred(element.power, right, element.powerLength, element.powerLinePosY, p, sheet);
         right += element.powerLength;
         break;
+      }
       case MathElementType.GRAPH_SMALL:
         element.graphPosX = (sheet.width - element.graphWidth) / 2;
         element.graphPosY = y - element.graphHeight + GRAPH_DESCENT;
@@ -232,46 +223,56 @@ function place(elements: MathElement[], x: number, y: number, p: number, sheet: 
   return right - x;
 }
 
+/** Places elements in the middle of the room that their structure has for them. */
+function placeCentred(
+  part: MathElement[],
+  x: number,
+  room: number,
+  y: number,
+  p: number,
+  sheet: Sheet,
+): void {
+  place(part, x + (room - updateWidths(part, p, sheet)) / 2, y, p, sheet);
+}
+
 function placeFraction(fraction: Fraction, y: number, p: number, sheet: Sheet): void {
-  const { numerator, denominator, fractionLineLength } = fraction;
+  const { posX, numerator, denominator, fractionLineLength: length } = fraction;
   const size = fraction.getFontSize(p);
-  const bar = y - 0.3 * size;
+  const bar = y - MATHS_AXIS * size;
   fraction.fractionLinePosY = bar;
-  fraction.numeratorHeight = computeMaxHeightOfElements(numerator, p);
-  fraction.denominatorHeight = computeMaxHeightOfElements(denominator, p);
-  fraction.numeratorLinePosY = bar - (largestDepth(numerator, p) || 0.15 * size);
-  fraction.denominatorLinePosY = bar + largestHeight(denominator, p);
-  const placeCentred = (part: MathElement[], baseline: number) => {
-    const margin = (fractionLineLength - updateWidths(part, p, sheet)) / 2;
-    place(part, fraction.posX + margin, baseline, p, sheet);
-  };
-  placeCentred(numerator, fraction.numeratorLinePosY);
-  placeCentred(denominator, fraction.denominatorLinePosY);
+  fraction.numeratorLinePosY = bar - GAP_ABOVE_BAR * size - largestDepth(numerator, p);
+  fraction.denominatorLinePosY = bar + GAP_BELOW_BAR * size + largestHeight(denominator, p);
+  placeCentred(numerator, posX, length, fraction.numeratorLinePosY, p, sheet);
+  placeCentred(denominator, posX, length, fraction.denominatorLinePosY, p, sheet);
 }
 
 function placeRoot(root: Root, y: number, p: number, sheet: Sheet): void {
   const { posX, radicand, radicandLength, shiftRadicandPosX } = root;
   root.radicandLinePosY = y;
-  root.rootDegreeLinePosY = y - (1 - COEFF_HEIGHT_ROOT_DEGREE) * root.radicandSupheight;
+  root.rootDegreeLinePosY = y - (1 - COEFF_HEIGHT_ROOT_DEGREE) * root.getHeightInPixels(p);
   root.rootDegree[0].posX = posX + (shiftRadicandPosX - degreeWidth(root, p, sheet)) / 2;
-  const margin = (radicandLength - updateWidths(radicand, p, sheet)) / 2;
-  place(radicand, posX + shiftRadicandPosX + margin, y, p, sheet);
+  placeCentred(radicand, posX + shiftRadicandPosX, radicandLength, y, p, sheet);
 }
 
-/** Puts the text cursor on the baseline of the text that holds it. */
+/** Puts the text cursor into the text that holds it. */
 export function placeCursor(
-  cursor: { x: number; y: number },
+  cursor: CursorPlace,
   { elements, posY, scale: p }: MathPart,
   measureText: TextMeasurer,
+  isOnTop = false,
 ): void {
   for (const element of elements) {
     if (element.type === MathElementType.COLORED_TEXT && element.cursorIndex >= 0) {
       const before = element.textString.slice(0, element.cursorIndex);
       cursor.x = element.posX + measureText(element.getFontString(p), before);
       cursor.y = posY;
+      cursor.size = element.getFontSize(p);
+      cursor.isOnTop = isOnTop;
     }
-    for (const part of partsOf(element)) {
-      placeCursor(cursor, { ...part, scale: part.scale * p }, measureText);
+    for (const [i, part] of partsOf(element).entries()) {
+      const isRadicand = element.type === MathElementType.ROOT && i === 1;
+      const scaled = { ...part, scale: part.scale * p };
+      placeCursor(cursor, scaled, measureText, isRadicand ? isOnTop : i === 0);
     }
   }
 }

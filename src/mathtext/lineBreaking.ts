@@ -1,5 +1,11 @@
-import { ColoredText, type MathElement, MathElementType, type WrittenElement } from "./elements";
-import { type Sheet, TEXT_POS_X_INI_, updateWidths } from "./layout";
+import {
+  ColoredText,
+  type MathElement,
+  MathElementType,
+  partsOf,
+  type WrittenElement,
+} from "./elements";
+import { type Sheet, settleHeights, TEXT_POS_X_INI_, updateWidths } from "./layout";
 import { MathLine } from "./MathLine";
 
 /** What stays together on a line. */
@@ -19,20 +25,44 @@ interface LineEnd {
 
 /**
  * Breaks a written line into as many as the width of the sheet asks for. A structure is never cut:
- * where it is too wide, its line becomes smaller.
+ * where it is too wide, derivatives take their short sign and, at last, its line becomes smaller.
  */
 export function breakLine(elements: WrittenElement[], sheet: Sheet): MathLine[] {
   const room = sheet.width - 2 * TEXT_POS_X_INI_;
   const ends = endsOfLines(piecesOf(elements, PIECES, room, sheet), room);
+  if (ends.some(({ width }) => width > room) && shortenDerivatives(elements)) {
+    return breakLine(elements, sheet);
+  }
   const lines = cutAt(
     elements,
     ends.map(({ place }) => place),
   );
+  settleHeights(lines.flat());
   return lines.map((line, i) => {
     const percentage = Math.min(1, room / ends[i].width);
     if (percentage < 1) updateWidths(line, percentage, sheet);
     return new MathLine(withTextAtEnds(line), i < lines.length - 1, percentage);
   });
+}
+
+/** Writes "Derivative of(x)" as (x)', at every depth; true when that changed anything. */
+function shortenDerivatives(elements: MathElement[]): boolean {
+  let isChanged = false;
+  const opening: number[] = [];
+  for (const [i, element] of elements.entries()) {
+    for (const part of partsOf(element)) {
+      if (shortenDerivatives(part.elements)) isChanged = true;
+    }
+    if (element.type !== MathElementType.COLORED_TEXT) continue;
+    if (element.textString === "(") opening.push(i);
+    if (element.textString !== ")") continue;
+    const sign = elements[(opening.pop() ?? 0) - 1];
+    if (sign?.type !== MathElementType.DERIVATIVE_OPERATOR || sign.isShort) continue;
+    sign.isShort = true;
+    element.hasPrime = true;
+    isChanged = true;
+  }
+  return isChanged;
 }
 
 /**
@@ -43,7 +73,7 @@ export function breakLine(elements: WrittenElement[], sheet: Sheet): MathLine[] 
 const PIECES = [
   /(?=.)[∂+=≤≥＜＞-]*(?:[(×][∂+=≤≥＜＞-]*|-(?=\p{L}{2})|[^ ()×∂+=≤≥＜＞-])*[)^.,;:!?]* */gsu,
   /×?[^×]+|×/gsu,
-  /[(+=≤≥＜＞-]*√[)^]*|.\^*/gsu,
+  /[∂(+=≤≥＜＞-]*\u00a0?√[)^]*|.\^*/gsu,
 ];
 
 function piecesOf(
@@ -85,7 +115,11 @@ function cutAt(elements: WrittenElement[], ends: number[]): WrittenElement[][] {
     const end = start + signsOf(element).length;
     let rest = element;
     while (ends[part] < end) {
-      if (rest.type === MathElementType.COLORED_TEXT) {
+      // What begins where a line ends stays as it is, but for a cursor before it.
+      if (
+        rest.type === MathElementType.COLORED_TEXT &&
+        (ends[part] > start || rest.cursorIndex === 0)
+      ) {
         const [cutOff, second] = split(rest, ends[part] - start);
         if (cutOff.textString !== "" || cutOff.cursorIndex === 0) parts[part].push(cutOff);
         rest = second;

@@ -72,7 +72,8 @@ function inkOf(
     case MathElementType.COLORED_TEXT: {
       const { posX, bracketHeight, bracketLength, bracketPosY } = element;
       if (element.isBracket) {
-        const [top, bottom] = [bracketPosY - bracketHeight, bracketPosY];
+        const half = (bracketHeight * p) / 2;
+        const [top, bottom] = [bracketPosY - half, bracketPosY + half];
         return { left: posX, right: posX + bracketLength, top, bottom };
       }
       return inkOfText(element, element.textString === "×" ? element.timesOperatorPosY : y);
@@ -81,7 +82,7 @@ function inkOf(
       return inkOfText(element, element.derivativeOperatorPosY);
     default:
       return around([
-        ...(element.type === MathElementType.ROOT ? [radicalSign(element)] : []),
+        ...(element.type === MathElementType.ROOT ? [radicalSign(element, p)] : []),
         ...partsOf(element).flatMap((part) =>
           part.elements
             .filter((inside) => !isEmptyText(inside))

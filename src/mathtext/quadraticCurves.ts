@@ -42,7 +42,6 @@ export function evenly(points: readonly Point[], count: number): readonly Point[
 const STROKE_WIDTHS = {
   circleAndUnderline: (way: number) => 2.5 * (1 - Math.exp(7 * way - 7)),
   arrow: (way: number) => 9 * Math.exp(3 * way - 3),
-  bracket: (way: number) => 2.5 * (1 - Math.exp(3 * way - 3)),
 };
 
 /**

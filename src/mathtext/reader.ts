@@ -116,8 +116,11 @@ function readRun({ text, font, color }: Run): WrittenElement[] {
 }
 
 const COEFF_FONT_SIZE_POWERS = 0.65;
-const COEFF_TIMES_OPERATOR_HEIGHT_PERCENTAGE = 0.55;
+const COEFF_TIMES_OPERATOR_HEIGHT_PERCENTAGE = 0.7;
 const COEFF_FONT_SIZE_DERIVATIVE_OPERATOR_ELEMENT = 0.49;
+
+/** No structure makes letters smaller than this. */
+const MIN_FONT_SIZE = 9;
 
 /**
  * What the structures around a text do to its size. Sizes lose their fraction at every scaling, and
@@ -132,7 +135,8 @@ interface Surroundings {
   readonly exponentScales: readonly number[];
 }
 
-const scaled = (size: number, scale: number) => Math.trunc(size * scale);
+const scaled = (size: number, scale: number) =>
+  Math.min(size, Math.max(MIN_FONT_SIZE, Math.trunc(size * scale)));
 
 const sizeWithin = ({ size, exponentScales }: Surroundings) => exponentScales.reduce(scaled, size);
 

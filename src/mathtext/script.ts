@@ -60,9 +60,12 @@ export function toTaggedText(part: Part): string {
   return `<accordion>${bubbles.join("<br><br>")}</accordion><br>`;
 }
 
-/** What follows from the statement is equal to it; a comparison speaks for itself. */
+/**
+ * What follows from the statement is equal to it; a comparison speaks for itself. No line ends after
+ * the sign.
+ */
 function taggedExpression({ expression, marks = [] }: ShownExpression): string {
-  const prefix = /[=≤≥＜＞]/.test(expression) ? "" : "= ";
+  const prefix = /[=≤≥＜＞]/.test(expression) ? "" : "=\u00a0";
   const tagged = convertMathExpressionToTaggedParsableExpression(markRanges(expression, marks));
   return `${font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR)}${prefix}${tagged}<br>`;
 }

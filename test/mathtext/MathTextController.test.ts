@@ -46,8 +46,8 @@ function show(text: string, { writable = false, width = 400 } = {}) {
 describe("frames", () => {
   test("the canvas and its layer take the text's height, and rest is not drawn", () => {
     const { canvas, layer, frame, controller } = show("x=2");
-    expect([canvas.height, layer.canvas.height]).toEqual([124, 124]);
-    expect(events.heightChanged).toHaveBeenCalledExactlyOnceWith(124);
+    expect([canvas.height, layer.canvas.height]).toEqual([123, 123]);
+    expect(events.heightChanged).toHaveBeenCalledExactlyOnceWith(123);
     expect(frame(1016)).toBe(false);
     canvas.resize(400, 20);
     expect(frame(1032)).toBe(true);
@@ -67,13 +67,18 @@ describe("frames", () => {
 });
 
 describe("drawing", () => {
-  test("a fraction fills its bar, and shows where to write when it is edited", () => {
-    const read = show("<frac>1^23</frac>").context;
-    expect(read.fills).toHaveLength(0);
-    expect(read.strokes[0].points.map(([x]) => x)).toEqual([33, 58]);
-    const edited = show("<frac>1^23</frac>", { writable: true }).context;
-    expect(edited.fills.map(({ color }) => color).slice(0, 2)).toEqual(["#F5FFFF", "#FFFBF5"]);
-    expect(edited.strokes[0].points.map(([x]) => x)).toEqual([35, 104]);
+  test("structures show where to write when they are edited", () => {
+    expect(show("<frac>1^23</frac>").context.fills).toHaveLength(0);
+    const colors = (text: string) =>
+      show(text, { writable: true }).context.fills.map(({ color }) => color);
+    expect(colors("<frac>1^23</frac>").slice(0, 2)).toEqual(["#F5FFFF", "#FFFBF5"]);
+    expect(colors("x<pow><cursor></pow>")[0]).toBe("#E4F5FA");
+  });
+
+  test("the bars of neighbours don't meet the sign between them", () => {
+    const [left, right] = show("<frac>1^2</frac>-<frac>1^3</frac>").context.strokes;
+    const signWidth = 13.5;
+    expect(right.points[0][0] - left.points[1][0]).toBeGreaterThan(signWidth + 6);
   });
 
   test("the wide signs of a text are drawn as the plain ones that the font has", () => {
@@ -83,8 +88,7 @@ describe("drawing", () => {
   test("brackets mirror each other and are no letters", () => {
     const { context } = show("(x)");
     expect(context.texts.map(({ text }) => text)).toEqual(["x"]);
-    // Each bracket has two halves of 9 strokes, drawn from its middle to its tips.
-    const [opening, closing] = [8, 26].map((i) => context.strokes[i].points[1]);
+    const [opening, closing] = context.strokes.map(({ points }) => points[1]);
     expect(opening[0]).toBeCloseTo(33 + 0.7 * 13.5);
     expect(closing[0]).toBeCloseTo(33 + 2.3 * 13.5);
     expect(closing[1]).toBeCloseTo(opening[1]);
@@ -100,7 +104,7 @@ describe("taps on the statement", () => {
     ["<frac>1^x</frac>=5", "x", 10, "<frac>1^x<cursor></frac>=5"],
     ["<frac>1^x</frac>=5", "1", -10, "<frac><cursor>1^x</frac>=5"],
     ["<frac>1^x</frac>=5", "1", 20, "<frac>1<cursor>^x</frac>=5"],
-    ["<frac>1^x</frac>=5", "1", -24.5, "<cursor><frac>1^x</frac>=5"],
+    ["<frac>1^x</frac>=5", "1", -28, "<cursor><frac>1^x</frac>=5"],
     ["3<root>classicalsqrt%x</root>", "x", -30, "3<cursor><root>classicalsqrt%x</root>"],
     ["3<root>classicalsqrt%x</root>", "x", -10, "3<root>classicalsqrt%<cursor>x</root>"],
     ["<root>4%x</root>", "4", 4, "<root>4<cursor>%x</root>"],
@@ -161,7 +165,7 @@ describe("taps on an explanation", () => {
     expect(events.accordionToggled).toHaveBeenLastCalledWith(0, true);
     for (const time of [1100, 1200, 1300]) expect(frame(time)).toBe(true);
     expect(texts()).toEqual(["in", "out"]);
-    expect(canvas.height).toBe(closedHeight + 27);
+    expect(canvas.height).toBe(closedHeight + 34);
     expect(frame(1400)).toBe(false);
     tap(200, 70);
     expect(events.accordionToggled).toHaveBeenLastCalledWith(0, false);

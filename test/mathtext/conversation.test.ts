@@ -29,9 +29,11 @@ test("numbers accordions and bubbles, and folds accordions below their icons", (
 
 test("draws bubbles around their lines", () => {
   const model = mathText(`${bubble("a<br>bcd")}<br>e<br>${accordion(bubble("f"))}`);
-  // The first line has its top at 62; half of its last text hangs below the last line.
+  const [first, last] = model.lines;
+  const [{ y, h }] = model.bubbles;
+  expect([y < first.posY - 20, y + h > last.posY + 0.35 * 27]).toEqual([true, true]);
   expect(model.bubbles).toEqual([
-    { x: 33, y: 62, w: 40.5, h: 66.5, color1: "#ffe862", show: true },
+    { x: 33, y, w: 40.5, h, color1: "#ffe862", show: true },
     expect.objectContaining({ x: 43, color1: "#ff7067", show: false }),
   ]);
 });
@@ -53,15 +55,16 @@ test("opens and closes an accordion in 300 ms, and remembers it", () => {
     const moved = model.incrementAnimationCoeffsofAccordionsAndUpdateWhatsNecessary(100);
     return moved && Math.round(model.lines[2].heightPercentage * 100) / 100;
   };
-  const baseline = () => model.lines[3].posY;
+  const baseline = () => Math.round(model.lines[3].posY);
   const closed = baseline();
+  const opened = closed + Math.round(2 * 1.25 * 27);
   expect(frame()).toBe(false);
   expect(model.onOffAccordion(0)).toBe(true);
   expect([frame(), frame(), frame(), frame()]).toEqual([1, 1.13, 1, false]);
-  expect(baseline()).toBe(closed + 2 * 27);
+  expect(baseline()).toBe(opened);
 
   model.update();
-  expect(baseline()).toBe(closed + 2 * 27);
+  expect(baseline()).toBe(opened);
   expect(model.onOffAccordion(0)).toBe(false);
   expect([frame(), frame(), frame(), frame()]).toEqual([0.86, 0.63, 0, false]);
   expect(baseline()).toBe(closed);
@@ -88,7 +91,7 @@ test("a graph grows to nearly the canvas width in five frames, and has graduatio
   model.addGraph(graph);
   model.insertTaggedText("a<br><graph><br>b");
   model.update();
-  expect(placed).toHaveBeenLastCalledWith(142.5, 115, 90, 80);
+  expect(placed).toHaveBeenLastCalledWith(142.5, 115, 96.75, 80);
 
   expect(model.onOffGraph(0)).toBe(true);
   const frames = Array.from({ length: 6 }, () => {
@@ -103,7 +106,7 @@ test("a graph grows to nearly the canvas width in five frames, and has graduatio
     [true, 1],
     [false, 1],
   ]);
-  expect(placed).toHaveBeenLastCalledWith(10, 380, 90, 152);
+  expect(placed).toHaveBeenLastCalledWith(10, 380, 96.75, 152);
 });
 
 test("a slot needs its graph", () => {

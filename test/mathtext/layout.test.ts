@@ -1,7 +1,8 @@
 import { describe, expect, test } from "vitest";
 import type { ColoredText, Fraction, MathElement, Power, Root } from "../../src/mathtext/elements";
 import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
-import { MATHS, mathText, outline, statement } from "./mathText";
+import { initTranslatedTexts } from "../../src/text/translations";
+import { mathText, outline, statement } from "./mathText";
 
 /** The kinds of structure by their place in a line that holds each once, after an empty text. */
 const first = <Kind extends MathElement>(text: string, writable = false) =>
@@ -9,81 +10,96 @@ const first = <Kind extends MathElement>(text: string, writable = false) =>
 
 const baselines = (text: string) => mathText(text).lines.map(({ posY }) => posY);
 
-test("stacks lines by what they hold", () => {
-  expect(baselines("a<br>b")).toEqual([72, 99]);
-  // 25 for the numerator, 0.6 of 27 for the bar; 25 for the denominator.
-  expect(baselines(`a<br>${frac("1", "2")}<br>b`)).toEqual([72, 113.2, 165.2]);
-  expect(baselines(`a<br><font=7px Arial color=red /font><br>${MATHS}b`)).toEqual([72, 79, 106]);
-  expect(baselines("a<br><bubble>b</bubble><br>")).toEqual([72, 116, 143]);
+test("stacks lines so that no letter touches the next line", () => {
+  // A quarter more than the font size of 27.
+  expect(baselines("a<br>b")).toEqual([73.35, 107.1]);
+  const [first, fraction, last] = baselines(`a<br>${frac("1", "2")}<br>b`);
+  expect(fraction - first).toBeGreaterThan(45);
+  expect(last - fraction).toBeGreaterThan(45);
   const small = "<font=18px Arial color=red /font>";
   const inSmallFont = baselines(`a<br>${small}<bubble>b</bubble><br>`);
   expect(baselines(`a<br><bubble>${small}b</bubble><br>`)).toEqual(inSmallFont);
 });
 
 describe("exponents", () => {
-  const rise = (text: string) => {
-    const { elements } = mathText(text, { width: 1000 }).lines[0];
-    const power = elements.filter((element) => "power" in element).at(-1) as Power;
-    return Math.round(power.deltaYBaseToPower * 100) / 100;
-  };
+  /** The line's last exponent. */
+  const exponentOf = (text: string) =>
+    mathText(text, { width: 1000 })
+      .lines[0].elements.filter((element) => "power" in element)
+      .at(-1) as Power;
+  const rise = (text: string) => Math.round(exponentOf(text).deltaYBaseToPower * 100) / 100;
   const two = pow("2");
 
   test.each([
     ["a letter", `x${two}`, 12.69],
     ["brackets", `(x+1)${two}`, 12.69],
-    ["brackets around a fraction", `(${frac("1", "2")})${two}`, 23.17],
     ["a letter after brackets", `(${frac("1", "2")})x${two}`, 12.69],
-    ["a fraction", frac("1", "2") + two, 19.36],
-    ["a root", sqrt("x") + two, 15.23],
-    ["a power", `x${two}${two}`, 13.95],
     ["a closing bracket alone", `x)${two}`, 12.69],
-  ])("rise with %s", (_base, text, height) => {
+  ])("stand beside %s", (_base, text, height) => {
     expect(rise(text)).toBe(height);
     expect(rise(text.replace(/<pow>2<\/pow>$/, `<cursor>${two}`))).toBe(height);
   });
 
-  test("lie above their base in exponents too", () => {
-    let power = mathText(`x${pow(`y${pow(`z${two}`)}`)}`).lines[0].elements[1] as Power;
-    for (const rises of [12.69, 6.1, 2.73]) {
-      expect(power.deltaYBaseToPower).toBeCloseTo(rises);
-      power = power.power[1] as Power;
+  test("rise with a tall base", () => {
+    for (const base of [frac("1", "2"), `(${frac("1", "2")})`, sqrt("x"), `x${two}`]) {
+      expect(rise(base + two), base).toBeGreaterThan(13);
     }
   });
 
-  test("sit lower in a root", () => {
-    const { radicand } = first<Root>(sqrt(`x${two}`));
-    expect((radicand[1] as Power).deltaYBaseToPower).toBeCloseTo(9.69);
+  test("never hang down to the baseline", () => {
+    for (const exponent of [
+      frac("3", "4"),
+      `(${frac("3", frac("1", "2"))})`,
+      sqrt(frac("1", "2")),
+    ]) {
+      const power = exponentOf(`e${pow(exponent)}`);
+      const depth = Math.max(...power.power.map((part) => part.getDenominatorHeightInPixels(1)));
+      expect(power.deltaYBaseToPower - depth, exponent).toBeGreaterThan(8);
+    }
   });
 });
 
 describe("brackets", () => {
-  const brackets = (text: string) =>
-    (mathText(text, { width: 1000 }).lines[0].elements as ColoredText[])
+  const brackets = (text: string, width = 1000) =>
+    mathText(text, { width })
+      .lines.flatMap(({ elements }) => elements as ColoredText[])
       .filter(({ bracketHeight }) => bracketHeight > 0)
-      .map(({ bracketHeight, bracketPosY }) => [bracketHeight, bracketPosY - 72]);
-
-  test("reach from 0.8 to 0.2 font sizes around the baseline of plain text", () => {
-    const [[height, bottom], closing] = brackets("(x)");
-    expect(height).toBe(27);
-    expect(bottom).toBeCloseTo(5.4);
-    expect(closing).toEqual([height, bottom]);
-  });
+      .map(({ bracketHeight }) => Math.round(bracketHeight));
 
   test.each([
-    ["((x))", [27 * 2, 27, 27, 27 * 2]],
-    [`(${frac("1", "2")})(x)`, [82.4, 82.4, 27, 27]],
-    [`x)+(${frac("1", "2")}`, [27, 82.4]],
-    ["()", [27, 27]],
-  ])("grow with what they enclose: %s", (text, heights) => {
-    expect(brackets(text).map(([height]) => Math.round(height * 10) / 10)).toEqual(heights);
+    ["()", [29, 29]],
+    ["((x))", [31, 29, 29, 31]],
+    [`(${frac("1", "2")})(x)`, [63, 63, 29, 29]],
+    [`x)+(${frac("1", "2")}`, [29, 63]],
+  ])("reach a little further than what they enclose: %s", (text, heights) => {
+    expect(brackets(text)).toEqual(heights);
+  });
+
+  test("are as tall as their partner on another line", () => {
+    const [opening, closing] = brackets(`(${frac("1", "2")}+1234567+1234567)`, 200);
+    expect(opening).toBeGreaterThan(60);
+    expect(closing).toBe(opening);
   });
 });
 
-test("fractions are as wide as their wider part, and wider where they are edited", () => {
-  const fraction = first<Fraction>(frac("12", "345"));
-  expect(fraction.fractionLineLength).toBe(37.5);
-  expect(fraction.numerator[0]).toMatchObject({ posX: 33 + 6.25 });
-  expect(first<Fraction>(frac("12", "345"), true).fractionLineLength).toBe(87.5);
+describe("fractions", () => {
+  test("are a little wider than their wider part, and much wider where they are edited", () => {
+    const fraction = first<Fraction>(frac("12", "345"));
+    const [left, right] = fraction.barEnds(1);
+    expect([left > 33, right - left > 37.5, right < 33 + fraction.fractionLineLength]).toEqual([
+      true,
+      true,
+      true,
+    ]);
+    const edited = first<Fraction>(frac("12", "345"), true);
+    expect(edited.fractionLineLength).toBe(fraction.fractionLineLength + 50);
+  });
+
+  test("keep their bar below the letters of the numerator", () => {
+    const { numeratorLinePosY, fractionLinePosY } = first<Fraction>(frac("g", "2"));
+    // A "g" reaches 0.35 font sizes below its baseline, and the bar is 2.4 pixels thick.
+    expect(fractionLinePosY - 1.2 - numeratorLinePosY).toBeGreaterThan(0.35 * 25);
+  });
 });
 
 test("roots keep room for their sign and degree", () => {
@@ -95,15 +111,16 @@ test("roots keep room for their sign and degree", () => {
   expect(first<Root>(sqrt("x"), true)).toMatchObject({ radicandLength: 53.5 });
 });
 
-test("the cursor stands on the baseline of the text that holds it", () => {
+test("the cursor stands in the text that holds it, as high as that", () => {
   const cursorIn = (text: string) => {
-    const { x, y } = statement(text).view.cursor;
-    return [x, Math.round(y * 10) / 10];
+    const { x, y, size, isOnTop } = statement(text).view.cursor;
+    return [Math.round(x), Math.round(y), size, isOnTop];
   };
-  expect(cursorIn("ab<cursor>c")).toEqual([60, 72]);
-  // The bar lies 8.1 above the line's baseline of 86.2.
-  expect(cursorIn(frac("1", "2<cursor>"))).toEqual([70.5, 103.1]);
-  expect(cursorIn(`x${pow("<cursor>2")}`)).toEqual([46.5, 62]);
+  expect(cursorIn("ab<cursor>c")).toEqual([60, 73, 27, false]);
+  expect(cursorIn(frac("<cursor>", ""))).toEqual([63, 72, 25, true]);
+  expect(cursorIn(frac("1", "<cursor>"))).toEqual([69, 107, 25, false]);
+  expect(cursorIn(`x${pow("<cursor>")}`)).toEqual([53, 66, 17, true]);
+  expect(cursorIn(frac(sqrt("<cursor>"), ""))[3]).toBe(true);
 });
 
 describe("long lines", () => {
@@ -232,6 +249,18 @@ describe("long lines", () => {
       expect(lines[1].width).toBeGreaterThan(110);
       expect(lines[1].width).toBeLessThanOrEqual(134);
     }
+  });
+
+  test("write derivatives short where the words don't fit", () => {
+    initTranslatedTexts();
+    const shown = (text: string) => {
+      const [{ elements, heightPercentage: p }, ...rest] = mathText(text, { width: 260 }).lines;
+      const { numerator } = elements[1] as Fraction;
+      const primes = numerator.filter((element) => "hasPrime" in element && element.hasPrime);
+      return [primes.length, p, rest.length];
+    };
+    expect(shown(frac("∂(x)", "2"))).toEqual([0, 1, 0]);
+    expect(shown(frac("∂(x)-∂(1)+2", "2"))).toEqual([2, 1, 0]);
   });
 
   test.each([

@@ -9,7 +9,7 @@ export const MATHS = font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR);
 export function mathText(text: string, { width = 400, writable = false } = {}): MathTextModel {
   const view = {
     canvas: { width },
-    cursor: { x: 0, y: 0 },
+    cursor: { x: 0, y: 0, size: 0, isOnTop: false },
     measureText: (fontString: string, shown: string) =>
       (Number.parseInt(fontString, 10) / 2) * shown.length,
     setDesiredCanvasHeight() {},

@@ -22,8 +22,8 @@ test.each([
   [root("3", "x+4"), "root[3@27, x+4@27] |@27"],
   [`x${pow(root("3", "y"))}`, "x@27 pow[root[3@27, y@17]] |@27"],
   // Signs stand alone, at every depth.
-  ["1×(2+x)", "1@27 ×@14 (@27 2+x@27 )@27 |@27"],
-  [frac("2×3", "4"), "frac[2@25 ×@13 3@25, 4@25] |@27"],
+  ["1×(2+x)", "1@27 ×@18 (@27 2+x@27 )@27 |@27"],
+  [frac("2×3", "4"), "frac[2@25 ×@17 3@25, 4@25] |@27"],
   ["∂(x)", "Derivative of@13 (@27 x@27 )@27 |@27"],
   // What looks like markup and isn't stays text.
   ["a^b%c <i>", "a^b%c <i>|@27"],
