@@ -70,7 +70,7 @@ function strokeOf(item: DrawnMark | DrawnArrow, places: MarkPlaces): Stroke | un
   if (!boxes) return undefined;
   // What runs on over a line can't be circled or struck out in one go.
   const shape = boxes.length > 1 ? "underline" : item.shape;
-  return { start, color, paths: boxes.map(shapes[shape]), isArrow: false };
+  return { start, color, paths: boxes.map(withRoom).map(shapes[shape]), isArrow: false };
 }
 
 /** Draws the given part of a stroke, one line after the other, and returns where the pen is. */
@@ -84,16 +84,38 @@ function drawStroke(
     const way = part * paths.length - i;
     if (way < 0) break;
     pen = isArrow
-      ? drawArrow(context, path, color, clamp(way))
+      ? drawSizedArrow(context, path, color, clamp(way))
       : drawCurve(context, path, "circleAndUnderline", color, clamp(way));
   }
   return pen;
 }
 
-/** Between a part and the line that is drawn around it or under it. */
-const ROOM = 6;
-/** An arrow keeps clear of the lines around the parts that it joins. */
-const ARROW_ROOM = { start: 10, end: 15 };
+/** An arrow of this length, in pixels, has its full size, and a shorter one is smaller throughout. */
+const FULL_ARROW = 70;
+
+function drawSizedArrow(
+  context: CanvasRenderingContext2D,
+  path: readonly Point[],
+  color: string,
+  part: number,
+): Point {
+  const [[x1, y1], [x2, y2]] = [path[0], path[path.length - 1]];
+  const size = Math.max(0.3, Math.min(1, Math.hypot(x2 - x1, y2 - y1) / FULL_ARROW));
+  const enlarged = path.map(([x, y]): Point => [x / size, y / size]);
+  context.save();
+  context.scale(size, size);
+  const [x, y] = drawArrow(context, enlarged, color, part);
+  context.restore();
+  return [x * size, y * size];
+}
+
+/** The pen keeps clear of letters, but also of a fraction's bar and of a root sign. */
+const withRoom = ({ left, right, top, bottom }: Box): Box => ({
+  left: left - 4,
+  right: right + 4,
+  top: top - 2,
+  bottom,
+});
 
 /** One point for each frame in which the pen moves. */
 const POINTS = DRAWING_MS / 16;
@@ -101,13 +123,16 @@ const POINTS = DRAWING_MS / 16;
 const smooth = (points: readonly Point[], levels = 3) => evenly(chaikin(points, levels), POINTS);
 
 const shapes: Readonly<Record<DrawnMark["shape"], (box: Box) => readonly Point[]>> = {
-  /** Clockwise from below on the left. However long it is, its ends are round and not pointed. */
-  circle(box) {
-    const [left, right] = [box.left - ROOM, box.right + ROOM];
-    const [top, bottom] = [box.top - ROOM, box.bottom + ROOM];
-    const bend = Math.min(right - left, bottom - top) / 2;
+  /**
+   * Clockwise from the left, and a little beyond the start, as the line thins out. The ends are as
+   * round in a long one as in a short one.
+   */
+  circle({ left, right, top, bottom }) {
+    const bend = Math.min((right - left) / 2, bottom - top);
+    const start: Point = [left, (top + bottom) / 2];
     return smooth([
-      [left, bottom],
+      start,
+      start,
       [left, top],
       [left + bend, top],
       [right - bend, top],
@@ -116,31 +141,34 @@ const shapes: Readonly<Record<DrawnMark["shape"], (box: Box) => readonly Point[]
       [right - bend, bottom],
       [left + bend, bottom],
       [left, bottom],
+      [left, 0.8 * top + 0.2 * bottom],
     ]);
   },
 
   underline({ left, right, bottom }) {
-    const y = bottom + ROOM;
     return smooth([
-      [left, y],
-      [left, y],
-      [right, y],
+      [left, bottom],
+      [left, bottom],
+      [right, bottom],
     ]);
   },
 
-  /** Strikes out from the left to the right, down and up again. */
+  /** Down and up again, from the left to the right. */
   clear({ left, right, top, bottom }) {
-    const strokes = 2 + Math.round((right - left) / 16);
+    const count = 2 + Math.round((right - left) / 25);
     return smooth(
-      Array.from({ length: strokes + 1 }, (_, i) => left + (i / strokes) * (right - left)).flatMap(
+      Array.from({ length: count + 1 }, (_, i) => left + (i / count) * (right - left)).flatMap(
         (x): Point[] => [
-          [x, top - ROOM],
-          [x, bottom + ROOM],
+          [x, top],
+          [x, bottom],
         ],
       ),
     );
   },
 };
+
+/** An arrow keeps clear of the lines around the parts that it joins. */
+const ARROW_ROOM = { start: 4, end: 6 };
 
 /** From below one part to above another. */
 function arrow(from: Box, to: Box): readonly Point[] {
