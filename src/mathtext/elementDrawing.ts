@@ -117,7 +117,7 @@ function drawFractionLine(context: Context, fraction: Fraction, p: number): void
 }
 
 /** Where a radical sign has its foot, and the ends of what it covers. */
-export function radicalSign(root: Root, p: number) {
+function radicalSign(root: Root, p: number) {
   const left = root.posX + root.shiftRadicandPosX;
   return {
     foot: root.posX + root.shiftRadicandPosX / 2,
