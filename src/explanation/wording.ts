@@ -1,5 +1,8 @@
 import { comparisonSigns } from "../engine/expression/comparisonSigns";
-import type { ComparisonLabel } from "../engine/expression/nodes";
+import type { ComparisonLabel, MathExpr } from "../engine/expression/nodes";
+import { approximate, roundTo } from "../engine/expression/numbers";
+import { toHumanString } from "../engine/expression/printing";
+import { numberOf } from "../engine/rules/build";
 import { TTget } from "../text/translations";
 
 /** "a", "a and b" or "a, b and c". Spanish has another "and" before the sound of an i. */
@@ -10,6 +13,23 @@ export function enumerate(items: readonly string[]): string {
   return TTget(id, items.slice(0, -1).join(", "), last);
 }
 
+/** Each text once, where it came first: several steps often have the same to say. */
+export const distinct = (texts: readonly string[]): readonly string[] => [...new Set(texts)];
+
+/** Paragraphs with an empty line between them; those that have nothing to say are left out. */
+export const paragraphs = (...texts: readonly (string | false | undefined)[]): string =>
+  texts.filter(Boolean).join("<br><br>");
+
 /** How a comparison sign is read: "less than or equal to". */
 export const wordFor = (sign: ComparisonLabel): string =>
   TTget(`EXPRESSION_NATURE_${comparisonSigns[sign].name}`);
+
+/** A number with the value that its writing hides: "{2}√{2} (≈1.41421)", but "-3" alone. */
+export function withValue(number: MathExpr): string {
+  const text = toHumanString(number);
+  const value = approximate(number);
+  if (numberOf(number) !== undefined || value === undefined) return text;
+  const rounded = roundTo(value, 5);
+  const isExact = Math.abs(value - rounded) <= 1e-12 * Math.abs(value);
+  return `${text} (${isExact ? "=" : "≈"}${rounded})`;
+}

@@ -1,69 +1,50 @@
-import type { ComparisonLabel } from "../expression/nodes";
+import type { MathExpr, MathExprBinaryComp } from "../expression/nodes";
 
-interface IsolatedUnknown {
-  readonly variableNodeId: number;
-  readonly variableStr: string;
-  /** The comparison's direction was turned, because A is negative. */
-  readonly changeInequationOperator: boolean;
-  readonly oldCompOperator: ComparisonLabel;
-  readonly A_is_evaluable_in_R: boolean;
-  /** The value of what both sides were divided or multiplied by; "" when A holds letters. */
-  readonly A_value_str: string;
-  readonly oldAStr: string;
+/** Both sides were divided by the coefficient A of the unknown part, or multiplied by its inverse. */
+export interface SolveAXElementCompBStep {
+  readonly comparison: MathExprBinaryComp;
+  readonly A: MathExpr;
+  readonly XElement: MathExpr;
+  readonly isMultiplied: boolean;
+  /** The new divisor or factor of each side. */
+  readonly newLeft: MathExpr;
+  readonly newRight: MathExpr;
 }
-
-/** The coefficient A of the unknown went to the other side. */
-export type SolveAXElementCompBStep = IsolatedUnknown &
-  (
-    | {
-        readonly buildReciprocalAndMultiplyByIt: false;
-        readonly newLhsDenoNodeId: number;
-        readonly newRhsDenoNodeId: number;
-      }
-    | {
-        readonly buildReciprocalAndMultiplyByIt: true;
-        readonly newLhsFactorNodeId: number;
-        readonly newRhsFactorNodeId: number;
-      }
-  );
 
 /** The left side became its unknown part times the sum of the coefficients. */
 export interface FactorLHSWithXElementStep {
-  /** One list a term: the nodes that make up its coefficient. Some stand in no printed expression. */
-  readonly oldACoeffsNodeIdsArrays: readonly (readonly number[])[];
-  readonly oldXElementsNodeIds: readonly number[];
-  readonly oldLhsSumNodeId: number;
-  readonly newACoeffsNodeIds: readonly number[];
-  readonly newXElementNodeId: number;
+  readonly oldSum: MathExpr;
+  /** Some coefficients stand in no printed expression, as the 1 of x. */
+  readonly terms: readonly { readonly A: MathExpr; readonly XElement: MathExpr }[];
+  readonly newXElement: MathExpr;
+  readonly newCoefficients: readonly MathExpr[];
 }
 
 /** The two sides changed places; each keeps its node. */
 export interface SwapCompWhenLeftAndPositiveXElementStep {
-  readonly coeffAStr: string;
-  readonly xelementStr: string;
-  readonly isThereCompOpInversion: boolean;
-  readonly oldLhsNodeId: number;
-  readonly oldRhsNodeId: number;
+  readonly comparison: MathExprBinaryComp;
+  readonly swapped: MathExprBinaryComp;
+  readonly A: MathExpr;
+  readonly XElement: MathExpr;
 }
 
-/** The opposites of one side's constants were added to both sides. */
-export interface PassConstantsToOtherSideIfNecessaryStep {
-  readonly passConstantsFromRightToLeftBecauseOfPolynom: boolean;
-  readonly passConstantsFromRightToLeftBecauseOfFractionalInequation: boolean;
-  readonly compOpLabel: ComparisonLabel;
-  readonly isInequation: boolean;
-  readonly oldConstantsNodeIds: readonly number[];
-  /** For each constant its opposite on the left, then the one on the right. */
-  readonly newConstantsPairsNodeIds: readonly number[];
+interface PassedTerm {
+  readonly expr: MathExpr;
+  readonly subtracted: boolean;
+  /** Its opposites, without their sign. */
+  readonly newLeft: MathExpr;
+  readonly newRight: MathExpr;
 }
 
-/** The opposites of the right side's terms in the unknown were added to both sides. */
+/** The opposites of terms of one side were added to both sides. */
 export interface PassXElementsToLHSIfNecessaryStep {
-  readonly compOpLabel: ComparisonLabel;
-  readonly isInequation: boolean;
-  readonly oldAxNodeIds: readonly number[];
-  /** For each term its opposite on the left, then the one on the right. */
-  readonly newAxPairsNodeIds: readonly number[];
+  readonly comparison: MathExprBinaryComp;
+  readonly passed: readonly PassedTerm[];
+}
+
+export interface PassConstantsToOtherSideIfNecessaryStep extends PassXElementsToLHSIfNecessaryStep {
+  /** Why they went to the left: what holds the unknown so is compared with 0. */
+  readonly comparedWithZero: "polynomial" | "fraction" | undefined;
 }
 
 /** The step record of each operation of this family. */

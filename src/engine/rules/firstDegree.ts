@@ -1,16 +1,12 @@
 import { mirror } from "../expression/comparisonSigns";
 import { DISCRIMINANT, isMinus, type MathExpr, type MathExprBinaryComp } from "../expression/nodes";
-import { approximate, getApproxValueFromEvaluableExpr, roundTo } from "../expression/numbers";
-import { toHumanString } from "../expression/printing";
+import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
 import {
   compare,
   copy,
-  factorsOf,
   fraction,
   minus,
   neg,
-  nodeIdsOf,
-  num,
   numberOf,
   opposite,
   product,
@@ -22,7 +18,6 @@ import {
 } from "./build";
 import {
   isBinaryComparator,
-  isEvaluableInR,
   isFraction,
   isInequation,
   isLn,
@@ -44,54 +39,25 @@ import {
   isConstant,
 } from "./unknowns";
 
-const textOf = (value: number | undefined) =>
-  value === undefined ? "" : toHumanString(num(value));
-
 /** 2x = 4 becomes 2x/2 = 4/2, and 2x/3 = 4 becomes 3/2·2x/3 = 4·3/2. */
 export const solveAXElementCompB = singlePassRule(
   "SOLVE_AXELEMENT_COMP_B",
   on(isBinaryComparator, (comp) => {
     const term = getAXElementOfCompB(comp, comp);
     if (!term) return undefined;
-    const { A, XElement } = term;
+    const { A } = term;
     if (numberOf(A) === 1 || lacksValue(A) || isZero(A)) return undefined;
-    const value = numericValue(A);
-    const isTurned = isInequation(comp) && value !== undefined && value < 0;
+    const isTurned = isInequation(comp) && (numericValue(A) ?? 1) < 0;
     const label = isTurned ? mirror(comp.label) : comp.label;
-    const record = {
-      variableNodeId: XElement.nodeId,
-      variableStr: toHumanString(XElement),
-      changeInequationOperator: isTurned,
-      oldCompOperator: comp.label,
-      A_is_evaluable_in_R: isEvaluableInR(A),
-      oldAStr: toHumanString(A),
-    };
 
     const inverse = inverseOf(A);
-    const onLeft = copy(inverse ?? A);
-    const onRight = copy(inverse ?? A);
-    if (inverse) {
-      return {
-        node: compare(label, product([onLeft, comp.left]), product([comp.right, onRight])),
-        step: {
-          ...record,
-          buildReciprocalAndMultiplyByIt: true,
-          A_value_str: textOf(value && roundTo(1 / approximate(A)!, 5)),
-          newLhsFactorNodeId: onLeft.nodeId,
-          newRhsFactorNodeId: onRight.nodeId,
-        },
-      };
-    }
-    return {
-      node: compare(label, fraction(comp.left, onLeft), fraction(comp.right, onRight)),
-      step: {
-        ...record,
-        buildReciprocalAndMultiplyByIt: false,
-        A_value_str: textOf(value),
-        newLhsDenoNodeId: onLeft.nodeId,
-        newRhsDenoNodeId: onRight.nodeId,
-      },
-    };
+    const newLeft = copy(inverse ?? A);
+    const newRight = copy(inverse ?? A);
+    const node = inverse
+      ? compare(label, product([newLeft, comp.left]), product([comp.right, newRight]))
+      : compare(label, fraction(comp.left, newLeft), fraction(comp.right, newRight));
+    const isMultiplied = inverse !== undefined;
+    return { node, step: { comparison: comp, ...term, isMultiplied, newLeft, newRight } };
   }),
 );
 
@@ -99,17 +65,10 @@ export const solveAXElementCompB = singlePassRule(
 function inverseOf(coefficient: MathExpr): MathExpr | undefined {
   const { expr: size, negative } = withoutMinus(coefficient);
   if (!isFraction(size)) return undefined;
-  const { left: numerator, right: denominator } = size;
-  const inverse = numberOf(numerator) === 1 ? denominator : fraction(denominator, numerator);
-  return negative ? neg(inverse) : inverse;
-}
-
-/** The nodes that make up a coefficient: its factors and, below them, its denominator. */
-function piecesOf(coefficient: MathExpr): readonly number[] {
-  const pieces = isFraction(coefficient)
-    ? [...factorsOf(coefficient.left), coefficient.right]
-    : factorsOf(coefficient);
-  return nodeIdsOf(pieces);
+  const numerator = withoutMinus(size.left);
+  const inverse =
+    numberOf(numerator.expr) === 1 ? size.right : fraction(size.right, numerator.expr);
+  return negative === numerator.negative ? inverse : neg(inverse);
 }
 
 /** √3·x+x = 2 becomes x·(√3+1) = 2. */
@@ -129,11 +88,10 @@ export const factorLHSWithXElement = singlePassRule(
     return {
       node: compare(comp.label, product([XElement, coefficientSum]), right),
       step: {
-        oldACoeffsNodeIdsArrays: terms.map((term) => piecesOf(term.A)),
-        oldXElementsNodeIds: terms.map((term) => term.XElement.nodeId),
-        oldLhsSumNodeId: left.nodeId,
-        newACoeffsNodeIds: nodeIdsOf(coefficients),
-        newXElementNodeId: XElement.nodeId,
+        oldSum: left,
+        terms,
+        newXElement: XElement,
+        newCoefficients: coefficients,
       },
     };
   }),
@@ -159,16 +117,8 @@ export const swapCompWhenLeftAndPositiveXElement = singlePassRule(
     if (!term || lacksValue(term.A)) return undefined;
     const value = getApproxValueFromEvaluableExpr(term.A);
     if (value !== undefined && value <= 0) return undefined;
-    return {
-      node: compare(mirror(comp.label), right, left),
-      step: {
-        coeffAStr: toHumanString(value === undefined ? term.A : num(value)),
-        xelementStr: toHumanString(term.XElement),
-        isThereCompOpInversion: isInequation(comp),
-        oldLhsNodeId: left.nodeId,
-        oldRhsNodeId: right.nodeId,
-      },
-    };
+    const swapped = compare(mirror(comp.label), right, left);
+    return { node: swapped, step: { comparison: comp, swapped, ...term } };
   }),
 );
 
@@ -176,19 +126,22 @@ export const swapCompWhenLeftAndPositiveXElement = singlePassRule(
 const sideTermsOf = (side: MathExpr): readonly Term[] =>
   isMinus(side) ? [minus(side.expr)] : termsOf(side);
 
-/** Adds the opposites of these terms to both sides. The new nodes come in pairs, left and right. */
-function passToOtherSide(comp: MathExprBinaryComp, passed: readonly Term[]) {
-  const copyOpposites = () => passed.map((term) => opposite({ ...term, expr: copy(term.expr) }));
-  const onLeft = copyOpposites();
-  const onRight = copyOpposites();
+/** Adds the opposites of these terms to both sides. */
+function passToOtherSide(comp: MathExprBinaryComp, terms: readonly Term[]) {
+  const passed = terms.map((term) => ({
+    ...term,
+    newLeft: copy(term.expr),
+    newRight: copy(term.expr),
+  }));
+  const onLeft = passed.map((term) => opposite({ ...term, expr: term.newLeft }));
+  const onRight = passed.map((term) => opposite({ ...term, expr: term.newRight }));
   return {
     node: compare(
       comp.label,
       sum([...sideTermsOf(comp.left), ...onLeft]),
       sum([...sideTermsOf(comp.right), ...onRight]),
     ),
-    oldNodeIds: passed.map((term) => term.expr.nodeId),
-    newPairsNodeIds: passed.flatMap((_, i) => [onLeft[i].expr.nodeId, onRight[i].expr.nodeId]),
+    step: { comparison: comp, passed },
   };
 }
 
@@ -212,18 +165,9 @@ export const passConstantsToOtherSideIfNecessary = singlePassRule(
     const source = isPolynomial || isFractional ? comp.right : comp.left;
     const constants = sideTermsOf(source).filter((term) => isConstant(term.expr, comp));
     if (constants.length === 0 || numberOf(constants[0].expr) === 0) return undefined;
-    const { node, oldNodeIds, newPairsNodeIds } = passToOtherSide(comp, constants);
-    return {
-      node,
-      step: {
-        passConstantsFromRightToLeftBecauseOfPolynom: isPolynomial,
-        passConstantsFromRightToLeftBecauseOfFractionalInequation: isFractional,
-        compOpLabel: comp.label,
-        isInequation: isInequation(comp),
-        oldConstantsNodeIds: oldNodeIds,
-        newConstantsPairsNodeIds: newPairsNodeIds,
-      },
-    };
+    const { node, step } = passToOtherSide(comp, constants);
+    const comparedWithZero = isPolynomial ? "polynomial" : isFractional ? "fraction" : undefined;
+    return { node, step: { ...step, comparedWithZero } };
   }),
 );
 
@@ -247,15 +191,6 @@ export const passXElementsToLHSIfNecessary = singlePassRule(
       ? sideTermsOf(comp.right)
       : termsOf(comp.right).filter((term) => isAXElement(term.expr));
     if (terms.length === 0) return undefined;
-    const { node, oldNodeIds, newPairsNodeIds } = passToOtherSide(comp, terms);
-    return {
-      node,
-      step: {
-        compOpLabel: comp.label,
-        isInequation: isInequation(comp),
-        oldAxNodeIds: oldNodeIds,
-        newAxPairsNodeIds: newPairsNodeIds,
-      },
-    };
+    return passToOtherSide(comp, terms);
   }),
 );

@@ -1,396 +1,502 @@
-import { comparisonSigns } from "../../engine/expression/comparisonSigns";
-import { OpLabel } from "../../engine/expression/nodes";
+import type { MathExpr } from "../../engine/expression/nodes";
+import { toHumanString } from "../../engine/expression/printing";
 import type {
   FirstDegreeSteps,
-  PassConstantsToOtherSideIfNecessaryStep,
+  PassXElementsToLHSIfNecessaryStep,
   SolveAXElementCompBStep,
 } from "../../engine/records/firstDegree";
-import type { Words } from "../../mathtext/script";
-import { pow } from "../../mathtext/tags";
+import { factorsOf, numberOf, withoutMinus } from "../../engine/rules/build";
+import { isFraction, isInequation, isNarySum, numericValue } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
-import { type ExplainedSteps, explained, untold } from "../explained";
-import { located, type Places } from "../places";
-
-const isolatedUnknown = (record: SolveAXElementCompBStep, before: Places, after: Places) => ({
-  variableStr: record.variableStr,
-  buildReciprocalAndMultiplyByIt: record.buildReciprocalAndMultiplyByIt,
-  changeInequationOperator: record.changeInequationOperator,
-  oldCompOperator: record.oldCompOperator,
-  A_is_evaluable_in_R_: record.A_is_evaluable_in_R,
-  A_value_str_: record.A_value_str,
-  oldAStr: record.oldAStr,
-  /** Missing where the unknown part is made of several factors. */
-  oldVariableIndices: before.decorated(record.variableNodeId).range,
-  ...(record.buildReciprocalAndMultiplyByIt
-    ? {
-        newLhsElementIndices: after.own(record.newLhsFactorNodeId).range,
-        newLhsFactorStr: after.own(record.newLhsFactorNodeId).text,
-        newRhsElementIndices: after.decorated(record.newRhsFactorNodeId).range,
-      }
-    : {
-        newLhsElementIndices: after.decorated(record.newLhsDenoNodeId).range,
-        newLhsFactorStr: "",
-        newRhsElementIndices: after.decorated(record.newRhsDenoNodeId).range,
-      }),
-});
-
-type IsolatedUnknown = ReturnType<typeof isolatedUnknown>;
-
-const passedConstants = (
-  record: PassConstantsToOtherSideIfNecessaryStep,
-  before: Places,
-  after: Places,
-) => ({
-  passConstantsFromRightToLeftBecauseOfPolynom: record.passConstantsFromRightToLeftBecauseOfPolynom,
-  passConstantsFromRightToLeftBecauseOfFractionalInequation:
-    record.passConstantsFromRightToLeftBecauseOfFractionalInequation,
-  compOpLabel: record.compOpLabel,
-  isInequation: record.isInequation,
-  oldConstantsIndices: record.oldConstantsNodeIds.map((nodeId) => before.signed(nodeId).range),
-  /** Two a constant: its opposite on the left, then the one on the right. */
-  newConstantsPairsIndices: record.newConstantsPairsNodeIds.map(
-    (nodeId) => after.signed(nodeId).range,
-  ),
-});
-
-type PassedConstants = ReturnType<typeof passedConstants>;
+import { type ExplainedSteps, explained } from "../explained";
+import {
+  COLOR_SIMILARS,
+  COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN,
+  circle,
+  type MarkGroup,
+  underline,
+} from "../marks";
+import type { Place, Places } from "../places";
+import { distinct, enumerate, paragraphs, withValue } from "../wording";
 
 /** "the unknown x", but "ln(x)" alone: what holds the unknown isn't the unknown itself. */
-const nameUnknown = (xelement: string) =>
-  /^\p{L}$/u.test(xelement) ? TTget("SOLVE_AXELEMENT_COMP_B_linconnue") + xelement : xelement;
+function nameUnknown(XElement: MathExpr): string {
+  const text = toHumanString(XElement);
+  return /^\p{L}$/u.test(text) ? TTget("SOLVE_AXELEMENT_COMP_B_linconnue", text) : text;
+}
 
-/** Values are rounded to 5 decimals. One that needs them all is hardly exact. */
-const isRounded = (value: string) => /\.\d{5}/.test(value);
+const isReversed = ({ comparison, A }: SolveAXElementCompBStep) =>
+  isInequation(comparison) && (numericValue(A) ?? 1) < 0;
 
-const tellGoal = ({ variableStr, oldCompOperator }: IsolatedUnknown) => [
-  TTget("SOLVE_AXELEMENT_COMP_B_onsouhaiteavoir"),
-  variableStr,
-  TTget("SOLVE_AXELEMENT_COMP_B_toutseulduncotedu"),
-  TTget(`SOLVE_AXELEMENT_COMP_B_${comparisonSigns[oldCompOperator].name}`),
-  ".<br><br>",
-];
+/** What of a coefficient may be 0 or negative, if it holds letters: it ends up below the bars. */
+function unsureDivisor({ A }: SolveAXElementCompBStep): MathExpr | undefined {
+  const { expr } = withoutMinus(A);
+  const divisor = isFraction(expr) ? expr.left : expr;
+  return divisor.subvariables.length > 0 ? divisor : undefined;
+}
 
-function whyDivide(step: IsolatedUnknown): Words {
-  const { variableStr: xelement, oldAStr: coefficient } = step;
-  const alternative = TTget(
-    "SOLVE_AXELEMENT_COMP_B_dailleursonpourraittresbienmultiplieragaucheetadroiteparenleveraitledelagaucheaussi",
+/** Names the number that is removed, unless it differs from one comparison to the next. */
+function tellIsolation(steps: readonly SolveAXElementCompBStep[], isKnown: boolean): string {
+  const [{ XElement, newLeft, isMultiplied }] = steps;
+  const unknown = nameUnknown(XElement);
+  if (distinct(steps.map((step) => toHumanString(step.newLeft))).length > 1) {
+    return isKnown
+      ? TTget("SOLVE_AXELEMENT_COMP_B_isolonslinconnuepartout", unknown)
+      : TTget("SOLVE_AXELEMENT_COMP_B_onisolelinconnuepartout", unknown);
+  }
+  const applied = toHumanString(newLeft);
+  if (isMultiplied) {
+    return isKnown
+      ? TTget("SOLVE_AXELEMENT_COMP_B_isolonslinconnuemultiplions", unknown, applied)
+      : TTget("SOLVE_AXELEMENT_COMP_B_onisolelinconnueonmultiplie", unknown, applied);
+  }
+  return isKnown
+    ? TTget("SOLVE_AXELEMENT_COMP_B_isolonslinconnue", unknown, applied)
+    : TTget("SOLVE_AXELEMENT_COMP_B_onisolelinconnue", unknown, applied);
+}
+
+function warnOfReversal(steps: readonly SolveAXElementCompBStep[]): string {
+  if (!steps.some(isReversed)) return "";
+  const warning = steps.every(isReversed)
+    ? TTget("SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici")
+    : TTget("SOLVE_AXELEMENT_COMP_B_attentionlaouondiviseparunnombrenegatif");
+  return `<br>${warning}`;
+}
+
+/** The coefficient of x/3 and that of -x aren't to be seen. */
+function showCoefficient({ comparison, A, XElement }: SolveAXElementCompBStep) {
+  const term = toHumanString(comparison.left);
+  const product = `${toHumanString(A)}*${toHumanString(XElement)}`;
+  const isHidden = numberOf(A) === -1 || isFraction(withoutMinus(A).expr);
+  return (
+    isHidden && term !== product && TTget("SOLVE_AXELEMENT_COMP_B_cestpareilque", term, product)
   );
-  return [
-    ...tellGoal(step),
-    TTget("SOLVE_AXELEMENT_COMP_B_comme"),
-    coefficient,
-    TTget("SOLVE_AXELEMENT_COMP_B_estenfacteurde"),
-    xelement,
-    TTget("SOLVE_AXELEMENT_COMP_B_onleagaucheadroitepar"),
-    coefficient,
-    coefficient === "-1" ? `.<br>${alternative}<br><br>` : ".<br><br>",
-    TTget("SOLVE_AXELEMENT_COMP_B_agaucheles"),
-    coefficient,
-    TTget("SOLVE_AXELEMENT_COMP_B_vontsesimplifieretilneresteraplusque"),
-    xelement,
-    TTget("SOLVE_AXELEMENT_COMP_B_cestlebutdelamanœuvre"),
-    "<br><br>",
-    TTget("SOLVE_AXELEMENT_COMP_B_adroiteonretrouvececoefficient"),
-    coefficient,
-    TTget("SOLVE_AXELEMENT_COMP_B_inverse"),
-  ];
 }
 
-function whyMultiply(step: IsolatedUnknown): Words {
-  const { variableStr: xelement, oldAStr: coefficient, newLhsFactorStr: inverse } = step;
-  return [
-    ...tellGoal(step),
-    TTget("SOLVE_AXELEMENT_COMP_B_pourcelailfautenleverle"),
-    coefficient,
-    TTget("SOLVE_AXELEMENT_COMP_B_delagaucheenmultipliantparsoninversequiest"),
-    inverse,
-    " !<br>",
-    TTget("SOLVE_AXELEMENT_COMP_B_ilfautmultiplieragaucheadroitepar"),
-    inverse,
-    TTget("SOLVE_AXELEMENT_COMP_B_passeulementduncotesinononchamboulelequation"),
-    "<br><br>",
-    TTget("SOLVE_AXELEMENT_COMP_B_agauchele"),
-    coefficient,
-    TTget("SOLVE_AXELEMENT_COMP_B_etle"),
-    inverse,
-    TTget("SOLVE_AXELEMENT_COMP_B_vontsesimplifieretilneresteraplusque2"),
-    xelement,
-    TTget("SOLVE_AXELEMENT_COMP_B_cestlebutdelamanœuvre"),
-    "<br><br>",
-    TTget("SOLVE_AXELEMENT_COMP_B_adroiteonretrouve"),
-    inverse,
-    TTget("SOLVE_AXELEMENT_COMP_B_enfois"),
-  ];
+function explainIsolation(step: SolveAXElementCompBStep): string {
+  const unknown = toHumanString(step.XElement);
+  const coefficient = toHumanString(step.A);
+  const goal = TTget("SOLVE_AXELEMENT_COMP_B_onsouhaiteavoir", unknown, step.comparison.label);
+  return step.isMultiplied
+    ? paragraphs(
+        showCoefficient(step),
+        goal,
+        TTget(
+          "SOLVE_AXELEMENT_COMP_B_pourcelailfautenleverle",
+          unknown,
+          coefficient,
+          toHumanString(step.newLeft),
+        ),
+      )
+    : paragraphs(
+        showCoefficient(step),
+        goal,
+        TTget("SOLVE_AXELEMENT_COMP_B_comme", unknown, coefficient),
+        numberOf(step.A) === -1 &&
+          TTget(
+            "SOLVE_AXELEMENT_COMP_B_dailleursonpourraittresbienmultiplieragaucheetadroiteparenleveraitledelagaucheaussi",
+          ),
+      );
 }
 
-/** Why an inequation was reversed, or wasn't. */
-function tellDirection(step: IsolatedUnknown): Words {
-  const { A_value_str_: value, buildReciprocalAndMultiplyByIt: isMultiplied } = step;
-  const applied = isMultiplied ? step.newLhsFactorStr : step.oldAStr;
-  if (step.changeInequationOperator) {
-    return [
-      TTget("SOLVE_AXELEMENT_COMP_B_attentiontoutdememenoublionspasdechangerlesensdelinegaliteici"),
-      "<br><br>",
+/** Why inequations were reversed or not, and what must be known of letters. */
+function explainDirection(steps: readonly SolveAXElementCompBStep[]): readonly string[] {
+  const reversed = steps.find(isReversed);
+  const unsure = steps.find((step) => step.A.subvariables.length > 0);
+  const divisor = unsure && unsureDivisor(unsure);
+  const [first] = steps;
+  const remarks: string[] = [];
+  if (reversed) {
+    remarks.push(
       TTget(
-        "SOLVE_AXELEMENT_COMP_B_laregleestquandonouuneinequationagaucheetadroiteilfautchangerlesens",
+        "SOLVE_AXELEMENT_COMP_B_attentiontoutdememenoublionspasdechangerlesensdelinegaliteici",
+        withValue(reversed.newLeft),
       ),
-      "<br><br>",
-      TTget("SOLVE_AXELEMENT_COMP_B_icicestlecascar"),
-      TTget(
-        isMultiplied
-          ? "SOLVE_AXELEMENT_COMP_B_onmultipliepar"
-          : "SOLVE_AXELEMENT_COMP_B_ondivisepar",
-      ),
-      applied === value ? value : `${applied}${isRounded(value) ? "≈" : "="}${value}`,
-      TTget("SOLVE_AXELEMENT_COMP_B_nombrenegatif"),
-      ".",
-    ];
+    );
   }
-  if (step.A_is_evaluable_in_R_) {
-    return [
+  if (unsure && isInequation(unsure.comparison)) {
+    remarks.push(
       TTget(
-        "SOLVE_AXELEMENT_COMP_B_ongardelesensdelinegalitecaronmulitplieoudiviseparunnombrepositificieneffet",
+        "SOLVE_AXELEMENT_COMP_B_attentiononaconservelesensdelinegaliteicicaronaque",
+        toHumanString(unsure.newLeft),
       ),
-      applied,
-      TTget("SOLVE_AXELEMENT_COMP_B_estpositif"),
-    ];
+    );
+  } else if (divisor) {
+    remarks.push(
+      TTget("SOLVE_AXELEMENT_COMP_B_seulementsidifferentdezero", toHumanString(divisor)),
+    );
   }
+  if (remarks.length > 0 || !isInequation(first.comparison)) return remarks;
+  const { newLeft } = first;
   return [
-    TTget("SOLVE_AXELEMENT_COMP_B_attentiononaconservelesensdelinegaliteicicaronaque"),
-    applied,
     TTget(
-      "SOLVE_AXELEMENT_COMP_B_etaitpositifmaiscestatoideleverifierdanstonexercicesinonilfautchangerlesensdelinegalite",
+      "SOLVE_AXELEMENT_COMP_B_ongardelesensdelinegalitecaronmulitplieoudiviseparunnombrepositificieneffet",
+      isNarySum(newLeft) ? withValue(newLeft) : toHumanString(newLeft),
     ),
   ];
 }
 
-function whyPass(step: PassedConstants): Words {
-  if (step.passConstantsFromRightToLeftBecauseOfPolynom) return whyPolynomialToLeft(step);
-  if (step.passConstantsFromRightToLeftBecauseOfFractionalInequation) {
-    return whyFractionsToLeft();
-  }
-  return whyToRight(step);
+/** The parts of a coefficient that are marked: its factors and, below them, its denominator. */
+const piecesOf = (A: MathExpr): readonly MathExpr[] =>
+  isFraction(A) ? [...factorsOf(A.left), A.right] : factorsOf(A);
+
+const passedTerms = (record: PassXElementsToLHSIfNecessaryStep, before: Places, after: Places) => ({
+  isInequation: isInequation(record.comparison),
+  sign: record.comparison.label,
+  terms: record.passed.map(({ expr, subtracted, newLeft, newRight }) => ({
+    expr,
+    subtracted,
+    old: before.signed(expr.nodeId),
+    onLeft: after.signed(newLeft.nodeId),
+    onRight: after.signed(newRight.nodeId),
+  })),
+});
+
+type PassedTerms = ReturnType<typeof passedTerms>;
+
+/** What is done to both sides, unless it differs from one comparison to the next. */
+function tellOperations(steps: readonly PassedTerms[]): string {
+  const [operations, ...others] = distinct(
+    steps.map(({ terms }) =>
+      terms
+        .map(({ expr, subtracted }) =>
+          subtracted
+            ? TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onajoute", toHumanString(expr))
+            : TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onsoustrait", toHumanString(expr)),
+        )
+        .join(" "),
+    ),
+  );
+  return others.length === 0 ? ` ${operations}` : "";
 }
 
-const whyToRight = ({ compOpLabel: sign }: PassedConstants): Words => [
-  TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_lebutestdeplacertoutesleset"),
-  "<br><br>",
-  TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_exemplexa"),
-  sign,
-  TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_bpourpasseraadroiteonade"),
-  "<br>",
-  TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_celadonnexaa"),
-  sign,
-  TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_bacequidonnerax"),
-  `${sign}B-A.<br><br>`,
-  TTget(
-    "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onabienreussiapasserleadelagaucheversladroitemaistuvoisque",
-  ),
-  "<br>",
-  TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_leaestdevenua"),
-];
+/** The letters of an example: A goes from one side of the start to the other. */
+interface Example {
+  readonly passed: string;
+  readonly isToRight: boolean;
+  /** The equation with the term, with its opposite on both sides, and without it. */
+  readonly write: (sign: "+" | "-", opposite: "+" | "-") => readonly [string, string, string];
+}
 
-const whyPolynomialToLeft = ({ compOpLabel: sign, isInequation }: PassedConstants): Words => [
-  TTget(
-    "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_commeilyadespuissancesaudessusdelinconnuelebutestde",
-  ),
-  "<br>",
-  TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_commececionobtiendraune"),
-  TTget(
-    isInequation
-      ? "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_inequation"
-      : "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_equation",
-  ),
-  TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_polynomialeaveczeroadroite"),
-  "<br><br>",
-  TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_exemplex"),
-  `${pow("2")}+X${sign}`,
-  TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_bpourpasserbagaucheonsoustraitbde"),
-  "<br>",
-  TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_celadonnex"),
-  `${pow("2")}+X-B${sign}`,
-  TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_bbcequidonnerax"),
-  `${pow("2")}+X-B${sign}0.<br><br>`,
-  ...tellChangedSign(),
-];
+/** An example for an added term, for a subtracted one, or for both: those that were passed. */
+function giveExamples(steps: readonly PassedTerms[], example: Example): readonly string[] {
+  const left = TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_gauche");
+  const right = TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_droite");
+  const [from, to] = example.isToRight ? [left, right] : [right, left];
+  const terms = steps.flatMap((step) => step.terms);
+  return [...new Set(terms.map((term) => term.subtracted))].map((subtracted, i) => {
+    const { passed } = example;
+    const [sign, opposite] = subtracted ? (["-", "+"] as const) : (["+", "-"] as const);
+    const equations = example.write(sign, opposite);
+    return paragraphs(
+      subtracted
+        ? TTget(
+            "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_exemplexmoinsa",
+            passed,
+            to,
+            ...equations,
+          )
+        : TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_exemplexa", passed, to, ...equations),
+      i === 0 &&
+        TTget(
+          "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onabienreussiapasserleadelagaucheversladroitemaistuvoisque",
+          sign + passed,
+          from,
+          to,
+          opposite + passed,
+        ),
+    );
+  });
+}
 
-/** But for the rule in the middle, these words are French in every language. */
-const whyFractionsToLeft = (): Words => [
-  "Puisqu'il y a des fractions avec l'inconnue au dénominateur, le but est de TOUT passer à gauche ET de TOUT METTRE AU MÊME DÉNOMINATEUR à gauche.<br>",
-  "Avec un zéro à droite, on pourra ensuite étudier le signe de l'expression de gauche.<br><br>",
-  "Commençons par passer les constantes à gauche !<br><br>",
-  "Exemple {1}/{X}+3＞",
-  TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_bpourpasserbagaucheonsoustraitbde"),
-  "<br>{1}/{X}+3 - B＞B - B. Ce qui donne à la fin {1}/{X}+3 - B＞0.<br><br>",
-  ...tellChangedSign(),
-];
+const keepDirection = (steps: readonly PassedTerms[]): readonly string[] =>
+  steps.some((step) => step.isInequation)
+    ? [
+        TTget(
+          "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_anoterqueajouterousoustraireunnombredechaquecoteduneinegalitenechangepassonsens",
+        ),
+      ]
+    : [];
 
-const tellChangedSign = () => [
-  TTget(
-    "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onabienreussiapasserlebdeladroiteverslagauchemaisattentiontuvoisque",
-  ),
-  "<br>",
-  TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_lebestdevenub"),
-];
+/** The example in the direction of the step, with its comparison sign. */
+function exampleOfConstant({ sign, comparedWithZero }: PassedConstants): Example {
+  if (!comparedWithZero) {
+    return {
+      passed: "A",
+      isToRight: true,
+      write: (own, opposite) => [
+        `X${own}A${sign}B`,
+        `X${own}A${opposite}A${sign}B${opposite}A`,
+        `X${sign}B${opposite}A`,
+      ],
+    };
+  }
+  const left = comparedWithZero === "polynomial" ? "{X}^{2}+X" : "{1}/{X}";
+  return {
+    passed: "B",
+    isToRight: false,
+    write: (own, opposite) => {
+      const right = own === "-" ? "-B" : "B";
+      return [
+        `${left}${sign}${right}`,
+        `${left}${opposite}B${sign}${right}${opposite}B`,
+        `${left}${opposite}B${sign}0`,
+      ];
+    },
+  };
+}
+
+const exampleOfUnknown = ({ sign }: PassedTerms): Example => ({
+  passed: "X",
+  isToRight: false,
+  write: (own, opposite) => [
+    `7*X${sign}5${own}X`,
+    `7*X${opposite}X${sign}5${own}X${opposite}X`,
+    `${own === "-" ? 8 : 6}*X${sign}5`,
+  ],
+});
+
+type PassedConstants = PassedTerms & {
+  readonly comparedWithZero: "polynomial" | "fraction" | undefined;
+};
+
+/** "the constant", "the constants", or the letters that move. */
+function nameConstants(steps: readonly PassedTerms[]): string {
+  const terms = steps.flatMap((step) => step.terms);
+  if (terms.some(({ expr }) => expr.subvariables.length > 0)) {
+    return enumerate(
+      distinct(terms.map(({ expr, subtracted }) => (subtracted ? "-" : "") + toHumanString(expr))),
+    );
+  }
+  return terms.length === 1
+    ? TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_laconstante")
+    : TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_lesconstantes");
+}
+
+/** To a pupil, a letter is no constant. */
+function explainLetter(steps: readonly PassedTerms[]) {
+  const letter = steps
+    .flatMap((step) => step.terms)
+    .find(({ expr }) => expr.subvariables.length > 0);
+  return (
+    letter &&
+    TTget(
+      "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_comptecommeuneconstante",
+      toHumanString(letter.expr),
+    )
+  );
+}
+
+function explainGoal({ comparedWithZero, isInequation }: PassedConstants): string {
+  if (comparedWithZero === "polynomial") {
+    return TTget(
+      "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_commeilyadespuissancesaudessusdelinconnuelebutestde",
+      isInequation
+        ? TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_inequation")
+        : TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_equation"),
+    );
+  }
+  return comparedWithZero
+    ? TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_puisquilyadesfractions")
+    : TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_lebutestdeplacertoutesleset");
+}
+
+/** Each term, then its opposites on both sides; a row of shades for what stood and for what comes. */
+const markPassedTerms =
+  (rowBefore: number, rowAfter: number, shift: number) =>
+  ({ terms }: PassedTerms): readonly MarkGroup[] =>
+    terms.map(({ old, onLeft, onRight }, i) => {
+      const color = COLOR_SIMILARS[rowAfter][(i + shift) % 3];
+      return {
+        before: [circle(old, COLOR_SIMILARS[rowBefore][(i + 1) % 3])],
+        after: [circle(onLeft, color), circle(onRight, color)],
+      };
+    });
+
+const markMove = (from: Place, to: Place, color: string): MarkGroup => ({
+  before: [circle(from, color)],
+  hasArrow: true,
+  after: [circle(to, color)],
+});
 
 export const firstDegree = {
   SOLVE_AXELEMENT_COMP_B: explained({
-    locate: isolatedUnknown,
-    tell: (step) => {
-      const unknown = nameUnknown(step.variableStr);
-      const warning = step.changeInequationOperator
-        ? ["<br>", TTget("SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici")]
-        : [];
-      const reason = step.buildReciprocalAndMultiplyByIt ? whyMultiply(step) : whyDivide(step);
-      const isEquation = step.oldCompOperator === OpLabel.EQUALS;
+    locate: (record, before, after) => ({
+      ...record,
+      unknown: before.decorated(record.XElement.nodeId),
+      onLeft: after[record.isMultiplied ? "own" : "decorated"](record.newLeft.nodeId),
+      onRight: after.decorated(record.newRight.nodeId),
+    }),
+    tell: (_, steps) => {
+      const warning = warnOfReversal(steps);
+      const reasons = [
+        steps.find((step) => !step.isMultiplied),
+        steps.find((step) => step.isMultiplied),
+      ].flatMap((step) => (step ? [explainIsolation(step)] : []));
       return {
-        bubble: [TTget("SOLVE_AXELEMENT_COMP_B_onisolelinconnue"), unknown, ".", ...warning],
-        accordion: isEquation ? [reason] : [reason, tellDirection(step)],
-        later: [TTget("SOLVE_AXELEMENT_COMP_B_isolonslinconnue"), unknown, ".", ...warning],
+        bubble: tellIsolation(steps, false) + warning,
+        accordion: [...reasons, ...explainDirection(steps)],
+        later: tellIsolation(steps, true) + warning,
       };
+    },
+    mark: ({ unknown, onLeft, onRight }, index) => {
+      const color = COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN[1];
+      return [
+        {
+          before: [underline(unknown, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN[index % 3])],
+          after: [circle(onLeft, color), circle(onRight, color)],
+        },
+      ];
     },
   }),
   FACTOR_LHS_WITH_X_ELEMENT: explained({
-    locate: (record, before, after) => ({
-      /** One list a term: what of its coefficient is written. */
-      oldACoeffsIndicesArrays: record.oldACoeffsNodeIdsArrays.map((pieces) =>
-        located(pieces.map((nodeId) => before.decorated(nodeId).range)),
-      ),
-      oldXElementsIndicesArray: located(
-        record.oldXElementsNodeIds.map((nodeId) => before.own(nodeId).range),
-      ),
-      oldLhsSumStr: before.decorated(record.oldLhsSumNodeId).text,
-      newXElementIndices: after.decorated(record.newXElementNodeId).range,
-      xelementStr: after.decorated(record.newXElementNodeId).text,
-      newACoeffsIndicesArray: record.newACoeffsNodeIds.map((nodeId) => after.own(nodeId).range),
+    locate: ({ oldSum, terms, newXElement, newCoefficients }, before, after) => ({
+      sum: before.decorated(oldSum.nodeId).text,
+      unknown: after.decorated(newXElement.nodeId),
+      oldUnknowns: terms.map(({ XElement }) => before.own(XElement.nodeId)),
+      hasUnknownAlone: terms.some(({ A }) => numberOf(withoutMinus(A).expr) === 1),
+      coefficients: terms.map(({ A }, i) => ({
+        pieces: piecesOf(A).map((piece) => before.decorated(piece.nodeId)),
+        result: after.own(newCoefficients[i].nodeId),
+      })),
     }),
-    tell: ({ xelementStr: xelement, oldLhsSumStr: sum }) => ({
-      bubble: [TTget("FACTOR_LHS_WITH_X_ELEMENT_factorisonspar"), xelement, "."],
+    tell: ({ sum, unknown: { text: unknown }, hasUnknownAlone }) => ({
+      bubble: TTget("FACTOR_LHS_WITH_X_ELEMENT_factorisonspar", unknown),
       accordion: [
-        [
-          TTget("FACTOR_LHS_WITH_X_ELEMENT_agauchenousavonslasomme"),
+        paragraphs(
+          TTget("FACTOR_LHS_WITH_X_ELEMENT_agauchenousavonslasomme", sum, unknown),
+          hasUnknownAlone && TTget("FACTOR_LHS_WITH_X_ELEMENT_ilreste1", unknown),
+        ),
+        TTget(
+          "FACTOR_LHS_WITH_X_ELEMENT_verificationtupeuxtoujourstafactorisationenappliquantladistributivite",
+          unknown,
           sum,
-          ".<br>",
-          TTget("FACTOR_LHS_WITH_X_ELEMENT_nousvoyons"),
-          xelement,
-          TTget("FACTOR_LHS_WITH_X_ELEMENT_danstermedecettesommeoncestadirequoncreeununfois"),
-          xelement,
-          TTget("FACTOR_LHS_WITH_X_ELEMENT_comme1erfacteur"),
-          "<br><br>",
-          TTget(
-            "FACTOR_LHS_WITH_X_ELEMENT_le2emefacteurcestdonclaparenthesealinterieuriltesuffitdemettrelesrestesdechaquetermeicientouresen",
-          ),
-        ],
-        [
-          TTget(
-            "FACTOR_LHS_WITH_X_ELEMENT_verificationtupeuxtoujourstafactorisationenappliquantladistributivite",
-          ),
-          "<br>",
-          TTget("FACTOR_LHS_WITH_X_ELEMENT_situdistribues"),
-          xelement,
-          TTget(
-            "FACTOR_LHS_WITH_X_ELEMENT_avecchaquetermedanslesparenthesestuvasretrouverlemembredegauchededepart",
-          ),
-          sum,
-          " !",
-        ],
+        ),
       ],
-      later: [TTget("FACTOR_LHS_WITH_X_ELEMENT_onfactorisepar"), xelement, "."],
+      later: TTget("FACTOR_LHS_WITH_X_ELEMENT_onfactorisepar", unknown),
     }),
+    mark: ({ unknown, oldUnknowns, coefficients }) => {
+      const [color] = COLOR_SIMILARS[1];
+      return [
+        {
+          before: oldUnknowns.map((place) => circle(place, color)),
+          after: [circle(unknown, color)],
+        },
+        ...coefficients.map(({ pieces, result }, i) => {
+          const shade = COLOR_SIMILARS[3][i % 3];
+          return {
+            before: pieces.map((piece) => circle(piece, shade)),
+            after: [circle(result, shade)],
+          };
+        }),
+      ];
+    },
   }),
   SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT: explained({
-    locate: (record, before, after) => ({
-      coeffAStr: record.coeffAStr,
-      xelementStr: record.xelementStr,
-      isThereCompOpInversion: record.isThereCompOpInversion,
-      oldLhsIndices: before.decorated(record.oldLhsNodeId).range,
-      oldRhsIndices: before.decorated(record.oldRhsNodeId).range,
-      oldRhsStr: before.decorated(record.oldRhsNodeId).text,
-      newLhsIndices: after.decorated(record.oldRhsNodeId).range,
-      newRhsIndices: after.decorated(record.oldLhsNodeId).range,
+    locate: ({ comparison, swapped, A, XElement }, before, after) => ({
+      comparison,
+      swapped,
+      A,
+      XElement,
+      constant: {
+        old: before.decorated(comparison.left.nodeId),
+        new: after.decorated(comparison.left.nodeId),
+      },
+      unknown: {
+        old: before.decorated(comparison.right.nodeId),
+        new: after.decorated(comparison.right.nodeId),
+      },
     }),
-    tell: (step) => {
-      const { coeffAStr: coefficient, xelementStr: xelement } = step;
-      const isNumber = !Number.isNaN(Number(coefficient));
-      const isIsolated = step.oldRhsStr === xelement;
-      const outlook = [
-        TTget(
-          "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_eneffetnotreinconnueestadroiteetsoncoefficientestpositifcest",
-        ),
-        isRounded(coefficient) ? `≈${coefficient}` : coefficient,
-        TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_onvapouvoirisoler"),
-        xelement,
-        TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_facilementparlasuite"),
-        "<br><br>",
-      ];
+    tell: ({ comparison, swapped, A, XElement }) => {
+      const isPositive = numberOf(A) !== 1 && numericValue(A) !== undefined;
+      const sides = [toHumanString(comparison), toHumanString(swapped)] as const;
       return {
         bubble: TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_onchangelesmembresdecote"),
         accordion: [
-          [
-            TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_celapermetdavoirlinconnue"),
-            nameUnknown(xelement),
-            TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_agauche"),
-            "<br>",
+          paragraphs(
             TTget(
-              "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_cenestpasobligatoiremaiscestinteressantdelefaire",
+              "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_celapermetdavoirlinconnue",
+              nameUnknown(XElement),
             ),
-            "<br><br>",
-            ...(isNumber && !isIsolated ? outlook : []),
-            TTget(
-              "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_cenestpasungroschangementonnechangerienenfaitonjustel",
-            ),
-            TTget(
-              step.isThereCompOpInversion
-                ? "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_inequation"
-                : "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_equation",
-            ),
-            TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_danslautresens"),
-          ],
+            isPositive &&
+              TTget(
+                "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_eneffetnotreinconnueestadroiteetsoncoefficientestpositifcest",
+                toHumanString(XElement),
+                toHumanString(A),
+              ),
+            isInequation(comparison)
+              ? TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_lesignesetourneaussi", ...sides)
+              : TTget(
+                  "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_cenestpasungroschangementonnechangerienenfaitonjustel",
+                  ...sides,
+                ),
+          ),
         ],
         later: TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_changeonslesmembresdecote"),
       };
     },
+    mark: ({ constant, unknown }) => [
+      markMove(unknown.old, unknown.new, COLOR_SIMILARS[1][0]),
+      markMove(constant.old, constant.new, COLOR_SIMILARS[0][0]),
+    ],
   }),
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY: explained({
-    locate: passedConstants,
-    tell: (step) => {
-      const isToLeft =
-        step.passConstantsFromRightToLeftBecauseOfPolynom ||
-        step.passConstantsFromRightToLeftBecauseOfFractionalInequation;
-      const isOne = step.oldConstantsIndices.length === 1;
-      const side = TTget(
-        isToLeft
-          ? "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_gauche"
-          : "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_droite",
-      );
-      const note = TTget(
-        "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_anoterqueajouterousoustraireunnombredechaquecoteduneinegalitenechangepassonsens",
-      );
-      const first = TTget(
-        isOne
-          ? "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_passonslaconstantea"
-          : "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_passonslesconstantesa",
-      );
-      const later = TTget(
-        isOne
-          ? "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onpasselaconstantea"
-          : "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onpasselesconstantesa",
-      );
+    locate: (record, before, after) => ({
+      ...passedTerms(record, before, after),
+      comparedWithZero: record.comparedWithZero,
+    }),
+    tell: (first, steps) => {
+      const constants = nameConstants(steps);
+      const side = first.comparedWithZero
+        ? TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_gauche")
+        : TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_droite");
+      const operations = tellOperations(steps);
+      const [example, ...others] = giveExamples(steps, exampleOfConstant(first));
       return {
-        bubble: [first, side, "."],
-        accordion: step.isInequation ? [whyPass(step), note] : [whyPass(step)],
-        later: [later, side, "."],
+        bubble:
+          TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_passonslaconstantea", constants, side) +
+          operations,
+        accordion: [
+          paragraphs(explainGoal(first), explainLetter(steps), example),
+          ...others,
+          ...keepDirection(steps),
+        ],
+        later:
+          TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onpasselaconstantea", constants, side) +
+          operations,
       };
     },
+    mark: markPassedTerms(3, 1, 2),
   }),
   PASS_XELEMENTS_TO_LHS_IF_NECESSARY: explained({
-    locate: (record, before, after) => ({
-      compOpLabel: record.compOpLabel,
-      isInequation: record.isInequation,
-      oldAxIndices: record.oldAxNodeIds.map((nodeId) => before.signed(nodeId).range),
-      /** Two a term: its opposite on the left, then the one on the right. */
-      newAxPairsIndices: record.newAxPairsNodeIds.map((nodeId) => after.signed(nodeId).range),
-    }),
-    tell: untold,
+    locate: passedTerms,
+    tell: (first, steps) => {
+      const isOneTerm = steps.length === 1 && first.terms.length === 1;
+      const operations = tellOperations(steps);
+      const [example, ...others] = giveExamples(steps, exampleOfUnknown(first));
+      return {
+        bubble:
+          (isOneTerm
+            ? TTget("PASS_XELEMENTS_TO_LHS_IF_NECESSARY_passonsletermeaveclinconnueagauche")
+            : TTget("PASS_XELEMENTS_TO_LHS_IF_NECESSARY_passonslestermesaveclinconnueagauche")) +
+          operations,
+        accordion: [
+          paragraphs(
+            TTget(
+              "PASS_XELEMENTS_TO_LHS_IF_NECESSARY_5plusdinconnueadroiteonlesaregroupeesagauche",
+            ),
+            example,
+          ),
+          ...others,
+          ...keepDirection(steps),
+        ],
+        later:
+          (isOneTerm
+            ? TTget("PASS_XELEMENTS_TO_LHS_IF_NECESSARY_onpasseletermeaveclinconnueagauche")
+            : TTget("PASS_XELEMENTS_TO_LHS_IF_NECESSARY_onpasselestermesaveclinconnueagauche")) +
+          operations,
+      };
+    },
+    mark: markPassedTerms(2, 0, 1),
   }),
 } satisfies ExplainedSteps<FirstDegreeSteps>;

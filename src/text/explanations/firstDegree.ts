@@ -1,63 +1,68 @@
 import type { Text } from "../language";
 
 export const firstDegreeTexts = {
-  SOLVE_AXELEMENT_COMP_B_egal: { en: "equals", es: "igual", fr: "égal" },
-  SOLVE_AXELEMENT_COMP_B_inferieurouegal: {
-    en: "less than or equal",
-    es: "menor o igual",
-    fr: "inférieur ou égal",
-  },
-  SOLVE_AXELEMENT_COMP_B_superieurouegal: {
-    en: "greater than or equal",
-    es: "mayor o igual",
-    fr: "supérieur ou égal",
-  },
-  SOLVE_AXELEMENT_COMP_B_superieurstrict: {
-    en: "strictly greater",
-    es: "mayor que",
-    fr: "supérieur strict",
-  },
-  SOLVE_AXELEMENT_COMP_B_inferieurstrict: {
-    en: "strictly less",
-    es: "menor que",
-    fr: "inférieur strict",
+  SOLVE_AXELEMENT_COMP_B_linconnue: {
+    en: (x) => `the unknown ${x}`,
+    es: (x) => `la incógnita ${x}`,
+    fr: (x) => `l'inconnue ${x}`,
   },
   SOLVE_AXELEMENT_COMP_B_onisolelinconnue: {
-    en: "We isolate ",
-    es: "Despejamos ",
-    fr: "On isole ",
+    en: (x, a) => `We isolate ${x}: we divide each side by ${a}.`,
+    es: (x, a) => `Despejamos ${x}: dividimos cada lado entre ${a}.`,
+    fr: (x, a) => `On isole ${x} : on divise chaque côté par ${a}.`,
+  },
+  SOLVE_AXELEMENT_COMP_B_onisolelinconnueonmultiplie: {
+    en: (x, inverse) => `We isolate ${x}: we multiply each side by ${inverse}.`,
+    es: (x, inverse) => `Despejamos ${x}: multiplicamos cada lado por ${inverse}.`,
+    fr: (x, inverse) => `On isole ${x} : on multiplie chaque côté par ${inverse}.`,
+  },
+  SOLVE_AXELEMENT_COMP_B_onisolelinconnuepartout: {
+    en: (x) => `We isolate ${x} everywhere: we divide by its coefficient.`,
+    es: (x) => `Despejamos ${x} en todas partes: dividimos entre su coeficiente.`,
+    fr: (x) => `On isole ${x} partout : on divise par son coefficient.`,
   },
   SOLVE_AXELEMENT_COMP_B_isolonslinconnue: {
-    en: "Let's isolate ",
-    es: "Despejemos ",
-    fr: "Isolons ",
+    en: (x, a) => `Let's isolate ${x}: we divide each side by ${a}.`,
+    es: (x, a) => `Despejemos ${x}: dividimos cada lado entre ${a}.`,
+    fr: (x, a) => `Isolons ${x} : divisons chaque côté par ${a}.`,
   },
-  SOLVE_AXELEMENT_COMP_B_linconnue: { en: "the unknown ", es: "la incógnita ", fr: "l'inconnue " },
+  SOLVE_AXELEMENT_COMP_B_isolonslinconnuemultiplions: {
+    en: (x, inverse) => `Let's isolate ${x}: we multiply each side by ${inverse}.`,
+    es: (x, inverse) => `Despejemos ${x}: multiplicamos cada lado por ${inverse}.`,
+    fr: (x, inverse) => `Isolons ${x} : multiplions chaque côté par ${inverse}.`,
+  },
+  SOLVE_AXELEMENT_COMP_B_isolonslinconnuepartout: {
+    en: (x) => `Let's isolate ${x} everywhere: we divide by its coefficient.`,
+    es: (x) => `Despejemos ${x} en todas partes: dividimos entre su coeficiente.`,
+    fr: (x) => `Isolons ${x} partout : divisons par son coefficient.`,
+  },
   SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici: {
     en: "Careful, we have to reverse the inequality here!",
     es: "¡Cuidado, aquí hay que cambiar el sentido de la desigualdad!",
     fr: "Attention, on doit changer le sens de l'inégalité ici !",
   },
+  SOLVE_AXELEMENT_COMP_B_attentionlaouondiviseparunnombrenegatif: {
+    en: "Careful: wherever we divide by a negative number, we have to reverse the inequality!",
+    es: "¡Cuidado, donde dividimos entre un número negativo hay que cambiar el sentido de la desigualdad!",
+    fr: "Attention, là où l'on divise par un nombre négatif, on doit changer le sens de l'inégalité !",
+  },
   SOLVE_AXELEMENT_COMP_B_onsouhaiteavoir: {
-    en: "We want ",
-    es: "Queremos tener ",
-    fr: "On souhaite avoir ",
+    en: (x, sign) => `We want ${x} ALL ALONE on one side of the ${sign} sign.`,
+    es: (x, sign) => `Queremos tener ${x} Y NADA MÁS a un lado del signo ${sign}.`,
+    fr: (x, sign) => `On souhaite avoir ${x} TOUT SEUL d'un côté du signe ${sign}.`,
   },
-  SOLVE_AXELEMENT_COMP_B_toutseulduncotedu: {
-    en: " ALL ALONE on one side of the symbol for ",
-    es: " Y NADA MÁS a un lado del signo ",
-    fr: " TOUT SEUL d'un côté du signe ",
+  SOLVE_AXELEMENT_COMP_B_cestpareilque: {
+    en: (term, product) => `${term} is the same as ${product}.`,
+    es: (term, product) => `${term} es lo mismo que ${product}.`,
+    fr: (term, product) => `${term}, c'est la même chose que ${product}.`,
   },
-  SOLVE_AXELEMENT_COMP_B_comme: { en: "Since ", es: "Como ", fr: "Comme " },
-  SOLVE_AXELEMENT_COMP_B_estenfacteurde: {
-    en: " MULTIPLIES ",
-    es: " MULTIPLICA a ",
-    fr: " est EN FACTEUR de ",
-  },
-  SOLVE_AXELEMENT_COMP_B_onleagaucheadroitepar: {
-    en: ", we MOVE IT TO THE RIGHT BY DIVIDING the left AND the right by ",
-    es: ", lo PASAMOS A LA DERECHA DIVIDIENDO la izquierda Y la derecha entre ",
-    fr: ", on le PASSE À DROITE EN DIVISANT à gauche ET à droite par ",
+  SOLVE_AXELEMENT_COMP_B_comme: {
+    en: (x, a) =>
+      `Since ${a} MULTIPLIES ${x}, we MOVE IT TO THE RIGHT BY DIVIDING the left AND the right by ${a}.<br><br>ON THE LEFT, ${a} cancels out, and only ${x} remains. THAT'S THE WHOLE POINT :] !<br><br>ON THE RIGHT, we find ${a} again, but now it divides.`,
+    es: (x, a) =>
+      `Como ${a} MULTIPLICA a ${x}, lo PASAMOS A LA DERECHA DIVIDIENDO la izquierda Y la derecha entre ${a}.<br><br>A LA IZQUIERDA, ${a} se simplifica y solo queda ${x}. ¡ESE ES EL OBJETIVO de la maniobra :] !<br><br>A LA DERECHA, volvemos a encontrar ${a}, pero ahora divide.`,
+    fr: (x, a) =>
+      `Comme ${a} est EN FACTEUR de ${x}, on le PASSE À DROITE EN DIVISANT à gauche ET à droite par ${a}.<br><br>À GAUCHE, les ${a} vont se simplifier et il ne restera plus que ${x}. C'EST LE BUT de la manœuvre :] !<br><br>À DROITE, on retrouve ce coefficient ${a} 'inversé' : il divise.`,
   },
   SOLVE_AXELEMENT_COMP_B_dailleursonpourraittresbienmultiplieragaucheetadroiteparenleveraitledelagaucheaussi:
     {
@@ -65,177 +70,74 @@ export const firstDegreeTexts = {
       es: "(También podríamos multiplicar la izquierda y la derecha por -1: eso quitaría igualmente el MENOS de la izquierda.)",
       fr: "(D'ailleurs, on pourrait très bien multiplier à gauche et à droite par -1 : ça enlèverait le MOINS de la gauche aussi.)",
     },
-  SOLVE_AXELEMENT_COMP_B_agaucheles: {
-    en: "ON THE LEFT, ",
-    es: "A LA IZQUIERDA, ",
-    fr: "À GAUCHE, les ",
-  },
-  SOLVE_AXELEMENT_COMP_B_vontsesimplifieretilneresteraplusque: {
-    en: " cancels out, and only ",
-    es: " se simplifica y solo queda ",
-    fr: " vont se simplifier et il ne restera plus que ",
-  },
-  SOLVE_AXELEMENT_COMP_B_cestlebutdelamanœuvre: {
-    en: " is left. THAT'S THE WHOLE POINT :] !",
-    es: ". ¡ESE ES EL OBJETIVO de la maniobra :] !",
-    fr: ". C'EST LE BUT de la manœuvre :] !",
-  },
-  SOLVE_AXELEMENT_COMP_B_adroiteonretrouvececoefficient: {
-    en: "ON THE RIGHT, the coefficient ",
-    es: "A LA DERECHA, encontramos este coeficiente ",
-    fr: "À DROITE, on retrouve ce coefficient ",
-  },
-  SOLVE_AXELEMENT_COMP_B_inverse: {
-    en: " turns up 'inverted': it divides.",
-    es: " 'invertido': ahora divide.",
-    fr: " 'inversé' : il divise.",
-  },
   SOLVE_AXELEMENT_COMP_B_pourcelailfautenleverle: {
-    en: "To get there, we remove its coefficient ",
-    es: "Para ello, ¡hay que quitar su coeficiente ",
-    fr: "Pour cela, il faut enlever son coefficient ",
+    en: (x, a, inverse) =>
+      `To get there, we remove the coefficient ${a} from the left BY MULTIPLYING BY ITS INVERSE, which is ${inverse} !<br>We have to multiply the left AND the right by ${inverse}, not just one side, or we'd mess everything up!<br><br>ON THE LEFT, ${a} and ${inverse} cancel out, and only ${x} remains. THAT'S THE WHOLE POINT :] !<br><br>ON THE RIGHT, we find ${inverse} as a factor.`,
+    es: (x, a, inverse) =>
+      `Para ello, quitamos el coeficiente ${a} de la izquierda MULTIPLICANDO POR SU INVERSO, que es ${inverse}.<br>Hay que multiplicar la izquierda Y la derecha por ${inverse}, no solo un lado: ¡si no, lo desbaratamos todo!<br><br>A LA IZQUIERDA, ${a} y ${inverse} se simplifican y solo queda ${x}. ¡ESE ES EL OBJETIVO de la maniobra :] !<br><br>A LA DERECHA, encontramos ${inverse} como factor.`,
+    fr: (x, a, inverse) =>
+      `Pour cela, il faut enlever le coefficient ${a} de la gauche EN MULTIPLIANT PAR SON INVERSE, qui est ${inverse} !<br>Il faut multiplier à gauche ET à droite par ${inverse}, pas seulement d'un côté, sinon on chamboule tout !<br><br>À GAUCHE, le ${a} et le ${inverse} vont se simplifier et il ne restera plus que ${x}. C'EST LE BUT de la manœuvre :] !<br><br>À DROITE, on retrouve ${inverse} en facteur.`,
   },
-  SOLVE_AXELEMENT_COMP_B_delagaucheenmultipliantparsoninversequiest: {
-    en: " from the left BY MULTIPLYING BY ITS INVERSE, which is ",
-    es: " de la izquierda MULTIPLICANDO POR SU INVERSO, que es ",
-    fr: " de la gauche EN MULTIPLIANT PAR SON INVERSE, qui est ",
-  },
-  SOLVE_AXELEMENT_COMP_B_ilfautmultiplieragaucheadroitepar: {
-    en: "We have to multiply the left AND the right by ",
-    es: "Hay que multiplicar la izquierda Y la derecha por ",
-    fr: "Il faut multiplier à gauche ET à droite par ",
-  },
-  SOLVE_AXELEMENT_COMP_B_passeulementduncotesinononchamboulelequation: {
-    en: ", not just one side, or we'd mess everything up!",
-    es: ", no solo un lado: ¡si no, lo desbaratamos todo!",
-    fr: ", pas seulement d'un côté, sinon on chamboule tout !",
-  },
-  SOLVE_AXELEMENT_COMP_B_agauchele: {
-    en: "ON THE LEFT, ",
-    es: "A LA IZQUIERDA, ",
-    fr: "À GAUCHE, le ",
-  },
-  SOLVE_AXELEMENT_COMP_B_etle: { en: " and ", es: " y ", fr: " et le " },
-  SOLVE_AXELEMENT_COMP_B_vontsesimplifieretilneresteraplusque2: {
-    en: " cancel out, and only ",
-    es: " se simplifican y solo queda ",
-    fr: " vont se simplifier et il ne restera plus que ",
-  },
-  SOLVE_AXELEMENT_COMP_B_adroiteonretrouve: {
-    en: "ON THE RIGHT, we find ",
-    es: "A LA DERECHA, encontramos ",
-    fr: "À DROITE, on retrouve ",
-  },
-  SOLVE_AXELEMENT_COMP_B_enfois: { en: " as a factor.", es: " como factor.", fr: " en facteur." },
   SOLVE_AXELEMENT_COMP_B_attentiontoutdememenoublionspasdechangerlesensdelinegaliteici: {
-    en: "Careful though, let's not forget to reverse the inequality here!",
-    es: "Pero cuidado, ¡no olvidemos cambiar aquí el sentido de la desigualdad!",
-    fr: "Attention tout de même, n'oublions pas de changer le sens de l'inégalité ici !",
-  },
-  SOLVE_AXELEMENT_COMP_B_laregleestquandonouuneinequationagaucheetadroiteilfautchangerlesens: {
-    en: "The rule is: when you MULTIPLY or DIVIDE both sides of an inequality BY A NEGATIVE NUMBER, you have to reverse it.",
-    es: "La regla es: cuando MULTIPLICAS o DIVIDES los dos lados de una inecuación POR UN NÚMERO NEGATIVO, hay que cambiar su sentido.",
-    fr: "La règle est : quand on MULTIPLIE ou DIVISE une inéquation à gauche et à droite PAR UN NOMBRE NÉGATIF, il faut changer le sens de l'inégalité.",
-  },
-  SOLVE_AXELEMENT_COMP_B_icicestlecascar: {
-    en: "That's the case here, because ",
-    es: "Es lo que pasa aquí, porque ",
-    fr: "Ici, c'est le cas, car ",
-  },
-  SOLVE_AXELEMENT_COMP_B_onmultipliepar: {
-    en: "we multiply by ",
-    es: "multiplicamos por ",
-    fr: "on multiplie par ",
-  },
-  SOLVE_AXELEMENT_COMP_B_ondivisepar: {
-    en: "we divide by ",
-    es: "dividimos entre ",
-    fr: "on divise par ",
-  },
-  SOLVE_AXELEMENT_COMP_B_nombrenegatif: {
-    en: " (a negative number)",
-    es: " (número negativo)",
-    fr: " (nombre négatif)",
+    en: (a) =>
+      `Careful though, let's not forget to reverse the inequality!<br><br>The rule is: when you MULTIPLY or DIVIDE both sides of an inequality BY A NEGATIVE NUMBER, you have to reverse it.<br><br>That's the case here, because ${a} is negative.`,
+    es: (a) =>
+      `Pero cuidado, ¡no olvidemos cambiar el sentido de la desigualdad!<br><br>La regla es: cuando MULTIPLICAS o DIVIDES los dos lados de una inecuación POR UN NÚMERO NEGATIVO, hay que cambiar su sentido.<br><br>Es lo que pasa aquí, porque ${a} es negativo.`,
+    fr: (a) =>
+      `Attention tout de même, n'oublions pas de changer le sens de l'inégalité !<br><br>La règle est : quand on MULTIPLIE ou DIVISE une inéquation à gauche et à droite PAR UN NOMBRE NÉGATIF, il faut changer le sens de l'inégalité.<br><br>Ici, c'est le cas, car ${a} est négatif.`,
   },
   SOLVE_AXELEMENT_COMP_B_ongardelesensdelinegalitecaronmulitplieoudiviseparunnombrepositificieneffet:
     {
-      en: "(We don't reverse the inequality, because here we multiply or divide by a positive number: ",
-      es: "(Mantenemos el sentido de la desigualdad, porque aquí multiplicamos o dividimos por un número positivo: ",
-      fr: "(On garde le sens de l'inégalité, car on multiplie ou divise par un nombre positif ici. En effet, ",
+      en: (a) => `(We don't reverse the inequality, because ${a} is positive.)`,
+      es: (a) => `(Mantenemos el sentido de la desigualdad, porque ${a} es positivo.)`,
+      fr: (a) => `(On garde le sens de l'inégalité, car ${a} est positif.)`,
     },
-  SOLVE_AXELEMENT_COMP_B_estpositif: {
-    en: " is positive.)",
-    es: " es positivo.)",
-    fr: " est positif.)",
-  },
   SOLVE_AXELEMENT_COMP_B_attentiononaconservelesensdelinegaliteicicaronaque: {
-    en: "(CAREFUL, we didn't reverse the inequality here, because we ASSUMED that ",
-    es: "(CUIDADO, aquí hemos mantenido el sentido de la desigualdad porque hemos SUPUESTO que ",
-    fr: "(ATTENTION, on a conservé le sens de l'inégalité ici, car on a SUPPOSÉ que ",
+    en: (a) =>
+      `(CAREFUL, we didn't reverse the inequality here, because we ASSUMED that ${a} is positive. It's up to you to check that in your exercise: otherwise the inequality has to be reversed!)`,
+    es: (a) =>
+      `(CUIDADO, aquí hemos mantenido el sentido de la desigualdad porque hemos SUPUESTO que ${a} es positivo. Te toca a ti comprobarlo en tu ejercicio: si no lo es, ¡hay que cambiar el sentido de la desigualdad!)`,
+    fr: (a) =>
+      `(ATTENTION, on a conservé le sens de l'inégalité ici, car on a SUPPOSÉ que ${a} était positif. Mais c'est à toi de le vérifier dans ton exercice, sinon il faut changer le sens de l'inégalité !)`,
   },
-  SOLVE_AXELEMENT_COMP_B_etaitpositifmaiscestatoideleverifierdanstonexercicesinonilfautchangerlesensdelinegalite:
-    {
-      en: " is positive. It's up to you to check that in your exercise: otherwise the inequality has to be reversed!)",
-      es: " es positivo. Te toca a ti comprobarlo en tu ejercicio: si no lo es, ¡hay que cambiar el sentido de la desigualdad!)",
-      fr: " était positif. Mais c'est à toi de le vérifier dans ton exercice, sinon il faut changer le sens de l'inégalité !)",
-    },
+  SOLVE_AXELEMENT_COMP_B_seulementsidifferentdezero: {
+    en: (a) =>
+      `(CAREFUL, we can only divide by ${a} if it isn't 0. It's up to you to check that in your exercise!)`,
+    es: (a) =>
+      `(CUIDADO, solo podemos dividir entre ${a} si no es igual a 0. ¡Te toca a ti comprobarlo en tu ejercicio!)`,
+    fr: (a) =>
+      `(ATTENTION, on ne peut diviser par ${a} que si ce n'est pas égal à 0. C'est à toi de le vérifier dans ton exercice !)`,
+  },
   FACTOR_LHS_WITH_X_ELEMENT_factorisonspar: {
-    en: "Let's factor out ",
-    es: "Saquemos factor común ",
-    fr: "Factorisons par ",
+    en: (x) => `Let's factor out ${x}.`,
+    es: (x) => `Saquemos factor común ${x}.`,
+    fr: (x) => `Factorisons par ${x}.`,
   },
   FACTOR_LHS_WITH_X_ELEMENT_agauchenousavonslasomme: {
-    en: "On the left we have the sum ",
-    es: "A la izquierda tenemos la suma ",
-    fr: "À gauche, nous avons la somme ",
+    en: (sum, x) =>
+      `On the left we have the sum ${sum}.<br>We see ${x} in EACH term of this sum. So we FACTOR, that is, we make a PRODUCT (a multiplication) by putting ${x} as the 1st FACTOR.<br><br>The 2nd factor is then the parentheses: just put in them what is left of each term, KEEPING the SIGNS.`,
+    es: (sum, x) =>
+      `A la izquierda tenemos la suma ${sum}.<br>Vemos ${x} en CADA término de esta suma. Entonces FACTORIZAMOS, es decir, creamos un PRODUCTO (una multiplicación) poniendo ${x} como primer FACTOR.<br><br>El segundo factor es entonces el paréntesis: dentro solo tienes que poner lo que queda de cada término, CONSERVANDO los SIGNOS.`,
+    fr: (sum, x) =>
+      `À gauche, nous avons la somme ${sum}.<br>Nous voyons ${x} dans CHAQUE terme de cette somme. Donc on FACTORISE, c'est-à-dire qu'on crée un PRODUIT (une multiplication) en mettant ${x} comme 1er FACTEUR.<br><br>Le 2ème facteur, c'est donc la parenthèse : à l'intérieur, il te suffit de mettre les 'restes' de chaque terme, en GARDANT les SIGNES.`,
   },
-  FACTOR_LHS_WITH_X_ELEMENT_nousvoyons: { en: "We see ", es: "Vemos ", fr: "Nous voyons " },
-  FACTOR_LHS_WITH_X_ELEMENT_danstermedecettesommeoncestadirequoncreeununfois: {
-    en: " in EACH term of this sum. So we FACTOR, that is, we make a PRODUCT (a multiplication) by putting ",
-    es: " en CADA término de esta suma. Entonces FACTORIZAMOS, es decir, creamos un PRODUCTO (una multiplicación) poniendo ",
-    fr: " dans CHAQUE terme de cette somme. Donc on FACTORISE, c'est-à-dire qu'on crée un PRODUIT (une multiplication) en mettant ",
+  FACTOR_LHS_WITH_X_ELEMENT_ilreste1: {
+    en: (x) => `Of ${x} alone, 1 is left, because ${x} is 1*${x}.`,
+    es: (x) => `De ${x} solo, queda 1, porque ${x} es 1*${x}.`,
+    fr: (x) => `De ${x} tout seul, il reste 1, car ${x}, c'est 1*${x}.`,
   },
-  FACTOR_LHS_WITH_X_ELEMENT_comme1erfacteur: {
-    en: " as the 1st FACTOR.",
-    es: " como primer FACTOR.",
-    fr: " comme 1er FACTEUR.",
-  },
-  FACTOR_LHS_WITH_X_ELEMENT_le2emefacteurcestdonclaparenthesealinterieuriltesuffitdemettrelesrestesdechaquetermeicientouresen:
-    {
-      en: "The 2nd factor is then the parentheses: just put in them what is left of each term, KEEPING the SIGNS.",
-      es: "El segundo factor es entonces el paréntesis: dentro solo tienes que poner lo que queda de cada término, CONSERVANDO los SIGNOS.",
-      fr: "Le 2ème facteur, c'est donc la parenthèse : à l'intérieur, il te suffit de mettre les 'restes' de chaque terme, en GARDANT les SIGNES.",
-    },
   FACTOR_LHS_WITH_X_ELEMENT_verificationtupeuxtoujourstafactorisationenappliquantladistributivite: {
-    en: "Check: you can always VERIFY your factoring with the distributive property.",
-    es: "Comprobación: siempre puedes VERIFICAR tu factorización con la propiedad distributiva.",
-    fr: "Vérification : tu peux toujours VÉRIFIER ta factorisation en appliquant la distributivité.",
+    en: (x, sum) =>
+      `Check: you can always VERIFY your factoring with the distributive property.<br>If you distribute ${x} over each term in the parentheses, you get back the left side we started from: ${sum} !`,
+    es: (x, sum) =>
+      `Comprobación: siempre puedes VERIFICAR tu factorización con la propiedad distributiva.<br>Si multiplicas ${x} por cada término del paréntesis, vuelves a tener el miembro izquierdo del principio: ${sum}.`,
+    fr: (x, sum) =>
+      `Vérification : tu peux toujours VÉRIFIER ta factorisation en appliquant la distributivité.<br>Si tu distribues ${x} avec chaque terme dans les parenthèses, tu vas retrouver le membre de gauche de départ : ${sum} !`,
   },
-  FACTOR_LHS_WITH_X_ELEMENT_situdistribues: {
-    en: "If you distribute ",
-    es: "Si distribuyes ",
-    fr: "Si tu distribues ",
-  },
-  FACTOR_LHS_WITH_X_ELEMENT_avecchaquetermedanslesparenthesestuvasretrouverlemembredegauchededepart:
-    {
-      en: " over each term in the parentheses, you get back the left side we started from: ",
-      es: " entre los términos del paréntesis, ¡vuelves a tener el miembro izquierdo del principio: ",
-      fr: " avec chaque terme dans les parenthèses, tu vas retrouver le membre de gauche de départ : ",
-    },
   FACTOR_LHS_WITH_X_ELEMENT_onfactorisepar: {
-    en: "We factor out ",
-    es: "Sacamos factor común ",
-    fr: "On factorise par ",
-  },
-  SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_inequation: {
-    en: "inequality",
-    es: "inecuación",
-    fr: "inéquation",
-  },
-  SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_equation: {
-    en: "equation",
-    es: "ecuación",
-    fr: "équation",
+    en: (x) => `We factor out ${x}.`,
+    es: (x) => `Sacamos factor común ${x}.`,
+    fr: (x) => `On factorise par ${x}.`,
   },
   SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_onchangelesmembresdecote: {
     en: "We swap the two sides.",
@@ -243,169 +145,160 @@ export const firstDegreeTexts = {
     fr: "On change les membres de côté.",
   },
   SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_celapermetdavoirlinconnue: {
-    en: "That puts ",
-    es: "¡Así tenemos ",
-    fr: "Cela permet d'avoir ",
-  },
-  SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_agauche: {
-    en: " on the left!",
-    es: " a la izquierda!",
-    fr: " à gauche !",
-  },
-  SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_cenestpasobligatoiremaiscestinteressantdelefaire: {
-    en: "You don't have to do it, but it's worth it ;)",
-    es: "No es obligatorio, pero merece la pena ;)",
-    fr: "Ce n'est pas obligatoire, mais c'est intéressant de le faire ;)",
+    en: (x) => `That puts ${x} on the left!<br>You don't have to do it, but it's worth it ;)`,
+    es: (x) => `¡Así tenemos ${x} a la izquierda!<br>No es obligatorio, pero merece la pena ;)`,
+    fr: (x) =>
+      `Cela permet d'avoir ${x} à gauche !<br>Ce n'est pas obligatoire, mais c'est intéressant de le faire ;)`,
   },
   SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_eneffetnotreinconnueestadroiteetsoncoefficientestpositifcest:
     {
-      en: "Our unknown is on the right and its coefficient is positive (it's ",
-      es: "Nuestra incógnita está a la derecha y su coeficiente es positivo (es ",
-      fr: "En effet, notre inconnue est à droite et son coefficient est positif (c'est ",
+      en: (x, a) =>
+        `The coefficient of ${x} is positive (it's ${a}), so it will be easy to isolate ${x} afterwards.`,
+      es: (x, a) =>
+        `El coeficiente de ${x} es positivo (es ${a}), así que después será fácil despejar ${x}.`,
+      fr: (x, a) =>
+        `En effet, le coefficient de ${x} est positif (c'est ${a}). On va pouvoir isoler ${x} facilement par la suite.`,
     },
-  SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_onvapouvoirisoler: {
-    en: "). We will be able to isolate ",
-    es: "). Podremos despejar ",
-    fr: "). On va pouvoir isoler ",
-  },
-  SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_facilementparlasuite: {
-    en: " easily afterwards.",
-    es: " fácilmente después.",
-    fr: " facilement par la suite.",
-  },
   SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_cenestpasungroschangementonnechangerienenfaitonjustel: {
-    en: "It's no big change. In fact nothing changes, we just REWRITE the ",
-    es: "No es un gran cambio. En realidad no cambia nada, solo REESCRIBIMOS la ",
-    fr: "Ce n'est pas un gros changement. On ne change rien en fait, on RÉÉCRIT juste l'",
+    en: (before, after) =>
+      `It's no big change: ${before} says the same as ${after}. We just read the equation from right to left.`,
+    es: (before, after) =>
+      `No es un gran cambio: ${before} dice lo mismo que ${after}. Solo leemos la ecuación de derecha a izquierda.`,
+    fr: (before, after) =>
+      `Ce n'est pas un gros changement : ${before} dit la même chose que ${after}. On lit juste l'équation de droite à gauche.`,
   },
-  SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_danslautresens: {
-    en: " the other way around.",
-    es: " en el otro sentido.",
-    fr: " dans l'autre sens.",
+  SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_lesignesetourneaussi: {
+    en: (before, after) =>
+      `${before} says the same as ${after}: we read it from right to left, so the sign turns round with it.`,
+    es: (before, after) =>
+      `${before} dice lo mismo que ${after}: leemos la desigualdad de derecha a izquierda, así que el signo se da la vuelta con ella.`,
+    fr: (before, after) =>
+      `${before} dit la même chose que ${after} : on lit l'inégalité de droite à gauche, alors le signe se retourne avec elle.`,
   },
   SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_changeonslesmembresdecote: {
     en: "Let's swap the two sides.",
     es: "Cambiemos los miembros de lado.",
     fr: "Changeons les membres de côté.",
   },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_anoterqueajouterousoustraireunnombredechaquecoteduneinegalitenechangepassonsens:
-    {
-      en: "Note that adding or subtracting a number on both sides never reverses an inequality.",
-      es: "Fíjate: sumar o restar un número en los dos lados de una desigualdad no cambia su sentido.",
-      fr: "À noter qu'ajouter ou soustraire un nombre de chaque côté d'une inégalité ne change pas son sens.",
-    },
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_laconstante: {
+    en: "the constant",
+    es: "la constante",
+    fr: "la constante",
+  },
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_lesconstantes: {
+    en: "the constants",
+    es: "las constantes",
+    fr: "les constantes",
+  },
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_droite: { en: "right", es: "derecha", fr: "droite" },
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_gauche: { en: "left", es: "izquierda", fr: "gauche" },
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_passonslaconstantea: {
+    en: (constants, side) => `Let's move ${constants} to the ${side}.`,
+    es: (constants, side) => `Pasemos ${constants} a la ${side}.`,
+    fr: (constants, side) => `Passons ${constants} à ${side}.`,
+  },
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onpasselaconstantea: {
+    en: (constants, side) => `We move ${constants} to the ${side}.`,
+    es: (constants, side) => `Pasamos ${constants} a la ${side}.`,
+    fr: (constants, side) => `On passe ${constants} à ${side}.`,
+  },
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onsoustrait: {
+    en: (a) => `We subtract ${a} from each side.`,
+    es: (a) => `Restamos ${a} en cada lado.`,
+    fr: (a) => `On soustrait ${a} de chaque côté.`,
+  },
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onajoute: {
+    en: (a) => `We add ${a} to each side.`,
+    es: (a) => `Sumamos ${a} en cada lado.`,
+    fr: (a) => `On ajoute ${a} de chaque côté.`,
+  },
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_lebutestdeplacertoutesleset: {
+    en: "The goal is to put ALL the CONSTANTS on the RIGHT and the UNKNOWN on the LEFT :) !",
+    es: "¡El objetivo es poner TODAS las CONSTANTES a la DERECHA y la INCÓGNITA a la IZQUIERDA :) !",
+    fr: "Le but est de placer TOUTES les CONSTANTES à DROITE et l'INCONNUE à GAUCHE :) !",
+  },
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_comptecommeuneconstante: {
+    en: (a) => `(Here ${a} counts as a constant too: it isn't the unknown.)`,
+    es: (a) => `(Aquí ${a} también cuenta como una constante: no es la incógnita.)`,
+    fr: (a) => `(Ici, ${a} compte aussi comme une constante : ce n'est pas l'inconnue.)`,
+  },
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_inequation: {
     en: "inequality",
     es: "inecuación",
     fr: "inéquation",
   },
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_equation: {
-    en: "equality",
+    en: "equation",
     es: "ecuación",
     fr: "équation",
   },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_droite: { en: "right", es: "derecha", fr: "droite" },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_gauche: { en: "left", es: "izquierda", fr: "gauche" },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_lebutestdeplacertoutesleset: {
-    en: "The goal is to put ALL the CONSTANTS on the RIGHT and the UNKNOWN on the LEFT :) !",
-    es: "¡El objetivo es poner TODAS las CONSTANTES a la DERECHA y la INCÓGNITA a la IZQUIERDA :) !",
-    fr: "Le but est de placer TOUTES les CONSTANTES à DROITE et l'INCONNUE à GAUCHE :) !",
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_commeilyadespuissancesaudessusdelinconnuelebutestde: {
+    en: (equation) =>
+      `Since the unknown is raised to a power, the goal is to move EVERYTHING to the LEFT :) !<br>That way we will get a polynomial ${equation} with ZERO on the right.`,
+    es: (equation) =>
+      `Como la incógnita está elevada a una potencia, ¡el objetivo es pasar TODO a la IZQUIERDA :) !<br>Así obtendremos una ${equation} polinómica con CERO a la derecha.`,
+    fr: (equation) =>
+      `Comme l'inconnue est élevée à une puissance, le but est de TOUT passer à GAUCHE :) !<br>Comme ceci, on obtiendra une ${equation} polynomiale avec ZÉRO à droite.`,
+  },
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_puisquilyadesfractions: {
+    en: "Since there are fractions with the unknown in the denominator, the goal is to move EVERYTHING to the left AND to put EVERYTHING OVER THE SAME DENOMINATOR there.<br>With a zero on the right, we can then study the sign of the left side.<br><br>Let's start by moving the constants to the left!",
+    es: "Como hay fracciones con la incógnita en el denominador, el objetivo es pasar TODO a la izquierda Y PONERLO TODO CON EL MISMO DENOMINADOR.<br>Con un cero a la derecha, podremos estudiar después el signo de la expresión de la izquierda.<br><br>¡Empecemos por pasar las constantes a la izquierda!",
+    fr: "Puisqu'il y a des fractions avec l'inconnue au dénominateur, le but est de TOUT passer à gauche ET de TOUT METTRE AU MÊME DÉNOMINATEUR à gauche.<br>Avec un zéro à droite, on pourra ensuite étudier le signe de l'expression de gauche.<br><br>Commençons par passer les constantes à gauche !",
   },
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_exemplexa: {
-    en: "For example, X+A",
-    es: "Por ejemplo X+A",
-    fr: "Exemple X+A",
+    en: (a, side, before, during, after) =>
+      `For example, ${before} : to move ${a} to the ${side}, we SUBTRACT ${a} from EACH SIDE.<br>That gives ${during}, which is ${after}.`,
+    es: (a, side, before, during, after) =>
+      `Por ejemplo, ${before} : para pasar ${a} a la ${side}, RESTAMOS ${a} en CADA LADO.<br>Eso da ${during}, es decir, ${after}.`,
+    fr: (a, side, before, during, after) =>
+      `Exemple ${before} : pour passer ${a} à ${side}, on SOUSTRAIT ${a} de CHAQUE CÔTÉ.<br>Cela donne ${during}, ce qui donnera ${after}.`,
   },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_bpourpasseraadroiteonade: {
-    en: "B : to move A to the right, we SUBTRACT A on EACH SIDE.",
-    es: "B : para pasar A a la derecha, RESTAMOS A en CADA LADO.",
-    fr: "B : pour passer A à droite, on SOUSTRAIT A de CHAQUE CÔTÉ.",
-  },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_celadonnexaa: {
-    en: "That gives X+A-A",
-    es: "Eso da X+A-A",
-    fr: "Cela donne X+A-A",
-  },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_bacequidonnerax: {
-    en: "B-A, which is X",
-    es: "B-A, es decir, X",
-    fr: "B-A, ce qui donnera X",
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_exemplexmoinsa: {
+    en: (a, side, before, during, after) =>
+      `For example, ${before} : to move ${a} to the ${side}, we ADD ${a} to EACH SIDE.<br>That gives ${during}, which is ${after}.`,
+    es: (a, side, before, during, after) =>
+      `Por ejemplo, ${before} : para pasar ${a} a la ${side}, SUMAMOS ${a} en CADA LADO.<br>Eso da ${during}, es decir, ${after}.`,
+    fr: (a, side, before, during, after) =>
+      `Exemple ${before} : pour passer ${a} à ${side}, on AJOUTE ${a} de CHAQUE CÔTÉ.<br>Cela donne ${during}, ce qui donnera ${after}.`,
   },
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onabienreussiapasserleadelagaucheversladroitemaistuvoisque:
     {
-      en: "We did move the +A from the left to the right, but CAREFUL, the SIGN in front of it has CHANGED:",
-      es: "Hemos pasado el +A de la izquierda a la derecha, pero CUIDADO, el SIGNO de delante ha CAMBIADO:",
-      fr: "On a bien réussi à passer le +A de la gauche vers la droite, mais ATTENTION, tu vois que le SIGNE devant a CHANGÉ :",
+      en: (term, from, to, opposite) =>
+        `We did move ${term} from the ${from} to the ${to}, but CAREFUL, the SIGN in front of it has CHANGED:<br>${term} has become ${opposite} !`,
+      es: (term, from, to, opposite) =>
+        `Hemos pasado ${term} de la ${from} a la ${to}, pero CUIDADO, el SIGNO de delante ha CAMBIADO:<br>¡${term} se ha convertido en ${opposite} !`,
+      fr: (term, from, to, opposite) =>
+        `On a bien réussi à passer ${term} de la ${from} vers la ${to}, mais ATTENTION, tu vois que le SIGNE devant a CHANGÉ :<br>${term} est devenu ${opposite} !`,
     },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_leaestdevenua: {
-    en: "+A has become –A!",
-    es: "¡+A se ha convertido en –A!",
-    fr: "le +A est devenu -A !",
-  },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_commeilyadespuissancesaudessusdelinconnuelebutestde: {
-    en: "Since the unknown carries powers, the goal is to move EVERYTHING to the LEFT :) !",
-    es: "Como la incógnita lleva potencias, ¡el objetivo es pasar TODO a la IZQUIERDA :) !",
-    fr: "Comme il y a des puissances au-dessus de l'inconnue, le but est de TOUT passer à GAUCHE :) !",
-  },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_commececionobtiendraune: {
-    en: "That way we will get a polynomial ",
-    es: "Así obtendremos una ",
-    fr: "Comme ceci, on obtiendra une ",
-  },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_polynomialeaveczeroadroite: {
-    en: " with ZERO on the right.",
-    es: " polinómica con CERO a la derecha.",
-    fr: " polynomiale avec ZÉRO à droite.",
-  },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_exemplex: {
-    en: "For example, X",
-    es: "Ejemplo X",
-    fr: "Exemple X",
-  },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_bpourpasserbagaucheonsoustraitbde: {
-    en: "B : to move B to the left, we SUBTRACT B on EACH SIDE.",
-    es: "B : para pasar B a la izquierda, RESTAMOS B en CADA LADO.",
-    fr: "B : pour passer B à gauche, on SOUSTRAIT B de CHAQUE CÔTÉ.",
-  },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_celadonnex: {
-    en: "That gives X",
-    es: "Eso da X",
-    fr: "Cela donne X",
-  },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_bbcequidonnerax: {
-    en: "B-B, which is X",
-    es: "B-B, es decir, X",
-    fr: "B-B, ce qui donnera X",
-  },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onabienreussiapasserlebdeladroiteverslagauchemaisattentiontuvoisque:
+  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_anoterqueajouterousoustraireunnombredechaquecoteduneinegalitenechangepassonsens:
     {
-      en: "We did move the B from the right to the left, but CAREFUL, the SIGN in front of it has CHANGED:",
-      es: "Hemos pasado el B de la derecha a la izquierda, pero CUIDADO, el SIGNO de delante ha CAMBIADO:",
-      fr: "On a bien réussi à passer le B de la droite vers la gauche, mais ATTENTION, tu vois que le SIGNE devant a CHANGÉ :",
+      en: "Note that adding or subtracting a number on both sides never reverses an inequality.",
+      es: "Fíjate: sumar o restar un número en los dos lados de una desigualdad no cambia su sentido.",
+      fr: "À noter qu'ajouter ou soustraire un nombre de chaque côté d'une inégalité ne change pas son sens.",
     },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_lebestdevenub: {
-    en: "B has become –B!",
-    es: "¡B se ha convertido en –B!",
-    fr: "le B est devenu -B !",
+  PASS_XELEMENTS_TO_LHS_IF_NECESSARY_passonsletermeaveclinconnueagauche: {
+    en: "Let's move the term with the unknown to the left.",
+    es: "Pasemos el término con la incógnita a la izquierda.",
+    fr: "Passons le terme avec l'inconnue à gauche.",
   },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_passonslaconstantea: {
-    en: "Let's move the constant to the ",
-    es: "Pasemos la constante a la ",
-    fr: "Passons la constante à ",
+  PASS_XELEMENTS_TO_LHS_IF_NECESSARY_passonslestermesaveclinconnueagauche: {
+    en: "Let's move the terms with the unknown to the left.",
+    es: "Pasemos los términos con la incógnita a la izquierda.",
+    fr: "Passons les termes avec l'inconnue à gauche.",
   },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_passonslesconstantesa: {
-    en: "Let's move the constants to the ",
-    es: "Pasemos las constantes a la ",
-    fr: "Passons les constantes à ",
+  PASS_XELEMENTS_TO_LHS_IF_NECESSARY_onpasseletermeaveclinconnueagauche: {
+    en: "We move the term with the unknown to the left.",
+    es: "Pasamos el término con la incógnita a la izquierda.",
+    fr: "On passe le terme avec l'inconnue à gauche.",
   },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onpasselaconstantea: {
-    en: "We move the constant to the ",
-    es: "Pasamos la constante a la ",
-    fr: "On passe la constante à ",
+  PASS_XELEMENTS_TO_LHS_IF_NECESSARY_onpasselestermesaveclinconnueagauche: {
+    en: "We move the terms with the unknown to the left.",
+    es: "Pasamos los términos con la incógnita a la izquierda.",
+    fr: "On passe les termes avec l'inconnue à gauche.",
   },
-  PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onpasselesconstantesa: {
-    en: "We move the constants to the ",
-    es: "Pasamos las constantes a la ",
-    fr: "On passe les constantes à ",
+  PASS_XELEMENTS_TO_LHS_IF_NECESSARY_5plusdinconnueadroiteonlesaregroupeesagauche: {
+    en: "The goal is to have no unknown left on the RIGHT: we gather them all on the LEFT :) !",
+    es: "¡El objetivo es que no quede ninguna incógnita a la DERECHA: las reunimos todas a la IZQUIERDA :) !",
+    fr: "Le but est de ne plus avoir d'inconnue à DROITE : on les regroupe toutes à GAUCHE :) !",
   },
 } satisfies Record<string, Text>;

@@ -13,7 +13,7 @@ test("divides by the coefficient of the unknown, or multiplies by its reciprocal
     ["2x=4", "{2*x}/{2}={4}/{2}"],
     ["-2x≥3", "{-2*x}/{-2}≤{3}/{-2}"],
     ["{x}/{3}≤2", "3*{x}/{3}≤2*3"],
-    ["{-x}/{2}＞1", "{2}/{-1}*{-x}/{2}＜1*{2}/{-1}"],
+    ["{-x}/{2}＞1", "(-2)*{-x}/{2}＜1*(-2)"],
     ["ax=1", "{a*x}/{a}={1}/{a}"],
     ["2y=4", "{2*y}/{2}={4}/{2}"],
     ["x≥5", undefined],
@@ -23,7 +23,7 @@ test("divides by the coefficient of the unknown, or multiplies by its reciprocal
 
 test("turns an inequation by the coefficient's own sign, however small", () => {
   expectResults(solveAXElementCompB, [
-    ["{-x}/{3000}＞1", "{3000}/{-1}*{-x}/{3000}＜1*{3000}/{-1}"],
+    ["{-x}/{3000}＞1", "(-3000)*{-x}/{3000}＜1*(-3000)"],
     ["-0.000001x＞1", "{-0.000001*x}/{-0.000001}＜{1}/{-0.000001}"],
     ["({2}√{2}*{2}√{3}-{2}√{6})*x=1", undefined],
     ["asin(5)*x=1", undefined],

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { marked } from "../marked";
 import { told } from "../told";
 
 test.each([
@@ -7,8 +8,8 @@ test.each([
     "SOLVE_AXELEMENT_COMP_B",
     "fr",
     [
-      "On isole l'inconnue x.",
-      "On souhaite avoir x TOUT SEUL d'un côté du signe égal.<br><br>" +
+      "On isole l'inconnue x : on divise chaque côté par 2.",
+      "On souhaite avoir x TOUT SEUL d'un côté du signe =.<br><br>" +
         "Comme 2 est EN FACTEUR de x, on le PASSE À DROITE EN DIVISANT à gauche ET à droite par 2.<br><br>" +
         "À GAUCHE, les 2 vont se simplifier et il ne restera plus que x. C'EST LE BUT de la manœuvre :] !<br><br>" +
         "À DROITE, on retrouve ce coefficient 2 'inversé' : il divise.",
@@ -19,11 +20,12 @@ test.each([
     "SOLVE_AXELEMENT_COMP_B",
     "en",
     [
-      "We isolate the unknown x.",
-      "We want x ALL ALONE on one side of the symbol for equals.<br><br>" +
-        "To get there, we remove its coefficient {1}/{3} from the left BY MULTIPLYING BY ITS INVERSE, which is 3 !<br>" +
+      "We isolate the unknown x: we multiply each side by 3.",
+      "{x}/{3} is the same as {1}/{3}*x.<br><br>" +
+        "We want x ALL ALONE on one side of the = sign.<br><br>" +
+        "To get there, we remove the coefficient {1}/{3} from the left BY MULTIPLYING BY ITS INVERSE, which is 3 !<br>" +
         "We have to multiply the left AND the right by 3, not just one side, or we'd mess everything up!<br><br>" +
-        "ON THE LEFT, {1}/{3} and 3 cancel out, and only x is left. THAT'S THE WHOLE POINT :] !<br><br>" +
+        "ON THE LEFT, {1}/{3} and 3 cancel out, and only x remains. THAT'S THE WHOLE POINT :] !<br><br>" +
         "ON THE RIGHT, we find 3 as a factor.",
     ],
   ],
@@ -32,52 +34,63 @@ test.each([
     "SOLVE_AXELEMENT_COMP_B",
     "es",
     [
-      "Despejamos la incógnita x.<br>¡Cuidado, aquí hay que cambiar el sentido de la desigualdad!",
-      "Queremos tener x Y NADA MÁS a un lado del signo mayor que.<br><br>" +
+      "Despejamos la incógnita x: dividimos cada lado entre -2.<br>¡Cuidado, aquí hay que cambiar el sentido de la desigualdad!",
+      "Queremos tener x Y NADA MÁS a un lado del signo ＞.<br><br>" +
         "Como -2 MULTIPLICA a x, lo PASAMOS A LA DERECHA DIVIDIENDO la izquierda Y la derecha entre -2.<br><br>" +
         "A LA IZQUIERDA, -2 se simplifica y solo queda x. ¡ESE ES EL OBJETIVO de la maniobra :] !<br><br>" +
-        "A LA DERECHA, encontramos este coeficiente -2 'invertido': ahora divide.",
-      "Pero cuidado, ¡no olvidemos cambiar aquí el sentido de la desigualdad!<br><br>" +
+        "A LA DERECHA, volvemos a encontrar -2, pero ahora divide.",
+      "Pero cuidado, ¡no olvidemos cambiar el sentido de la desigualdad!<br><br>" +
         "La regla es: cuando MULTIPLICAS o DIVIDES los dos lados de una inecuación POR UN NÚMERO NEGATIVO, hay que cambiar su sentido.<br><br>" +
-        "Es lo que pasa aquí, porque dividimos entre -2 (número negativo).",
+        "Es lo que pasa aquí, porque -2 es negativo.",
     ],
   ],
   [
-    "2x+x{2}√{2}=3",
+    "ax-x=3",
     "FACTOR_LHS_WITH_X_ELEMENT",
     "es",
     [
       "Saquemos factor común x.",
-      "A la izquierda tenemos la suma 2*x+{2}√{2}*x.<br>" +
+      "A la izquierda tenemos la suma a*x-x.<br>" +
         "Vemos x en CADA término de esta suma. Entonces FACTORIZAMOS, es decir, creamos un PRODUCTO (una multiplicación) poniendo x como primer FACTOR.<br><br>" +
-        "El segundo factor es entonces el paréntesis: dentro solo tienes que poner lo que queda de cada término, CONSERVANDO los SIGNOS.",
+        "El segundo factor es entonces el paréntesis: dentro solo tienes que poner lo que queda de cada término, CONSERVANDO los SIGNOS.<br><br>" +
+        "De x solo, queda 1, porque x es 1*x.",
       "Comprobación: siempre puedes VERIFICAR tu factorización con la propiedad distributiva.<br>" +
-        "Si distribuyes x entre los términos del paréntesis, ¡vuelves a tener el miembro izquierdo del principio: 2*x+{2}√{2}*x !",
+        "Si multiplicas x por cada término del paréntesis, vuelves a tener el miembro izquierdo del principio: a*x-x.",
     ],
   ],
   [
-    "5=2x+1",
+    "5＞2x+1",
+    "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT",
+    "en",
+    [
+      "We swap the two sides.",
+      "That puts the unknown x on the left!<br>You don't have to do it, but it's worth it ;)<br><br>" +
+        "The coefficient of x is positive (it's 2), so it will be easy to isolate x afterwards.<br><br>" +
+        "5＞2*x+1 says the same as 2*x+1＜5: we read it from right to left, so the sign turns round with it.",
+    ],
+  ],
+  [
+    "5={{x}^{2}}/{3}",
     "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT",
     "fr",
     [
       "On change les membres de côté.",
-      "Cela permet d'avoir l'inconnue x à gauche !<br>" +
-        "Ce n'est pas obligatoire, mais c'est intéressant de le faire ;)<br><br>" +
-        "En effet, notre inconnue est à droite et son coefficient est positif (c'est 2). On va pouvoir isoler x facilement par la suite.<br><br>" +
-        "Ce n'est pas un gros changement. On ne change rien en fait, on RÉÉCRIT juste l'équation dans l'autre sens.",
+      "Cela permet d'avoir {x}^{2} à gauche !<br>Ce n'est pas obligatoire, mais c'est intéressant de le faire ;)<br><br>" +
+        "En effet, le coefficient de {x}^{2} est positif (c'est {1}/{3}). On va pouvoir isoler {x}^{2} facilement par la suite.<br><br>" +
+        "Ce n'est pas un gros changement : 5={{x}^{2}}/{3} dit la même chose que {{x}^{2}}/{3}=5. On lit juste l'équation de droite à gauche.",
     ],
   ],
   [
-    "x+3≤7",
+    "x-3≤7",
     "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY",
     "en",
     [
-      "Let's move the constant to the right.",
+      "Let's move the constant to the right. We add 3 to each side.",
       "The goal is to put ALL the CONSTANTS on the RIGHT and the UNKNOWN on the LEFT :) !<br><br>" +
-        "For example, X+A≤B : to move A to the right, we SUBTRACT A on EACH SIDE.<br>" +
-        "That gives X+A-A≤B-A, which is X≤B-A.<br><br>" +
-        "We did move the +A from the left to the right, but CAREFUL, the SIGN in front of it has CHANGED:<br>" +
-        "+A has become –A!",
+        "For example, X-A≤B : to move A to the right, we ADD A to EACH SIDE.<br>" +
+        "That gives X-A+A≤B+A, which is X≤B+A.<br><br>" +
+        "We did move -A from the left to the right, but CAREFUL, the SIGN in front of it has CHANGED:<br>" +
+        "-A has become +A !",
       "Note that adding or subtracting a number on both sides never reverses an inequality.",
     ],
   ],
@@ -86,13 +99,26 @@ test.each([
     "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY",
     "es",
     [
-      "Pasemos la constante a la izquierda.",
-      "Como la incógnita lleva potencias, ¡el objetivo es pasar TODO a la IZQUIERDA :) !<br>" +
+      "Pasemos la constante a la izquierda. Restamos 4 en cada lado.",
+      "Como la incógnita está elevada a una potencia, ¡el objetivo es pasar TODO a la IZQUIERDA :) !<br>" +
         "Así obtendremos una ecuación polinómica con CERO a la derecha.<br><br>" +
-        "Ejemplo X<pow>2</pow>+X=B : para pasar B a la izquierda, RESTAMOS B en CADA LADO.<br>" +
-        "Eso da X<pow>2</pow>+X-B=B-B, es decir, X<pow>2</pow>+X-B=0.<br><br>" +
-        "Hemos pasado el B de la derecha a la izquierda, pero CUIDADO, el SIGNO de delante ha CAMBIADO:<br>" +
-        "¡B se ha convertido en –B!",
+        "Por ejemplo, {X}^{2}+X=B : para pasar B a la izquierda, RESTAMOS B en CADA LADO.<br>" +
+        "Eso da {X}^{2}+X-B=B-B, es decir, {X}^{2}+X-B=0.<br><br>" +
+        "Hemos pasado +B de la derecha a la izquierda, pero CUIDADO, el SIGNO de delante ha CAMBIADO:<br>" +
+        "¡+B se ha convertido en -B !",
+    ],
+  ],
+  [
+    "x=6-4x",
+    "PASS_XELEMENTS_TO_LHS_IF_NECESSARY",
+    "fr",
+    [
+      "Passons le terme avec l'inconnue à gauche. On ajoute 4*x de chaque côté.",
+      "Le but est de ne plus avoir d'inconnue à DROITE : on les regroupe toutes à GAUCHE :) !<br><br>" +
+        "Exemple 7*X=5-X : pour passer X à gauche, on AJOUTE X de CHAQUE CÔTÉ.<br>" +
+        "Cela donne 7*X+X=5-X+X, ce qui donnera 8*X=5.<br><br>" +
+        "On a bien réussi à passer -X de la droite vers la gauche, mais ATTENTION, tu vois que le SIGNE devant a CHANGÉ :<br>" +
+        "-X est devenu +X !",
     ],
   ],
 ] as const)("tells of %s: %s (%s)", (statement, type, language, said) => {
@@ -100,23 +126,41 @@ test.each([
 });
 
 test.each([
-  ["-x/3＞5", "we multiply by -3 (a negative number)."],
-  ["-{2}√{2}*x＞5", "we divide by -{2}√{2}≈-1.41421 (a negative number)."],
-  ["2x＞5", "we multiply or divide by a positive number: 2 is positive.)"],
-  ["{2*x}/{3}＞5", "we multiply or divide by a positive number: {3}/{2} is positive.)"],
-  [
-    "ax＞5",
-    "we ASSUMED that a is positive. It's up to you to check that in your exercise: otherwise the inequality has to be reversed!)",
-  ],
-])("gives the reason for the direction of %s", (statement, reason) => {
-  expect(told(statement, "SOLVE_AXELEMENT_COMP_B", "en")[2]).toContain(reason);
+  ["-x/3＞5", "because -3 is negative."],
+  ["-{2}√{2}*x＞5", "because -{2}√{2} (≈-1.41421) is negative."],
+  ["{2*x}/{3}＞5", "(We don't reverse the inequality, because {3}/{2} is positive.)"],
+  ["({2}√{5}-2)*x＞5", "because {2}√{5}-2 (≈0.23607) is positive.)"],
+  ["ax＞5", "because we ASSUMED that a is positive."],
+  ["-{a*x}/{2}=5", "we can only divide by a if it isn't 0."],
+  // Only the second inequality is reversed.
+  ["{3x+6}/{2-x}＞0", "because -1 is negative."],
+])("says what the direction of %s depends on", (statement, reason) => {
+  expect(told(statement, "SOLVE_AXELEMENT_COMP_B", "en").at(-1)).toContain(reason);
 });
 
 test.each([
-  ["3{x}^{2}=12", "SOLVE_AXELEMENT_COMP_B", "On isole {x}^{2}."],
-  ["x+3-a=7", "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY", "Passons les constantes à droite."],
-  ["1/x＞2", "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY", "Passons la constante à gauche."],
-] as const)("names what moves in %s", (statement, type, said) => {
+  ["3{x}^{2}=12", "SOLVE_AXELEMENT_COMP_B", "On isole {x}^{2} : on divise chaque côté par 3."],
+  [
+    "{3x+6}/{2-x}＞0",
+    "SOLVE_AXELEMENT_COMP_B",
+    "On isole l'inconnue x partout : on divise par son coefficient.<br>Attention, là où l'on divise par un nombre négatif, on doit changer le sens de l'inégalité !",
+  ],
+  [
+    "x+y=3",
+    "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY",
+    "Passons y à droite. On soustrait y de chaque côté.",
+  ],
+  [
+    "(2x-1)(x+1)=0",
+    "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY",
+    "Passons les constantes à droite.",
+  ],
+  [
+    "1/x＞2",
+    "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY",
+    "Passons la constante à gauche. On soustrait 2 de chaque côté.",
+  ],
+] as const)("says what is done to %s: %s", (statement, type, said) => {
   expect(told(statement, type)[0]).toBe(said);
 });
 
@@ -125,6 +169,19 @@ test.each([
   ["5≥x", "the unknown is isolated already"],
 ])("leaves the coefficient out of %s: %s", (statement) => {
   const [, reasons] = told(statement, "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT", "en");
-  expect(reasons).toContain("REWRITE the ");
   expect(reasons).not.toContain("coefficient");
+});
+
+test.each([
+  ["3x=6", "SOLVE_AXELEMENT_COMP_B", "3*_x_=6", "{3*x}/{[3]}={6}/{[3]}"],
+  // The brackets belong to the factor on the right alone.
+  ["-x/3=2", "SOLVE_AXELEMENT_COMP_B", "-{_x_}/{3}=2", "([-3])*(-{x}/{3})=2*[(-3)]"],
+  // The solver put the unknown part together anew.
+  ["3x*{2}√{x}=1", "SOLVE_AXELEMENT_COMP_B", "3*x*{2}√{x}=1", "{3*x*{2}√{x}}/{[3]}={1}/{[3]}"],
+  ["ax-x=3", "FACTOR_LHS_WITH_X_ELEMENT", "[a]*[x]-[x]=3", "[x]*([a]-[1])=3"],
+  ["3＞2x", "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT", "[3]＞[2*x]", "[2*x]＜[3]"],
+  ["5x+3＞1", "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY", "5*x[+3]＞1", "5*x+3[-3]＞1[-3]"],
+  ["x=-4x+1", "PASS_XELEMENTS_TO_LHS_IF_NECESSARY", "x=[-4*x]+1", "x[+4*x]=-4*x+1[+4*x]"],
+] as const)("marks in %s: %s", (statement, type, before, after) => {
+  expect(marked(statement, type)).toEqual([before, after]);
 });
