@@ -4,6 +4,7 @@ import type { Words } from "../mathtext/script";
 import type { AccordionClip } from "../services/sounds";
 import type { MarkGroup } from "./marks";
 import { Places } from "./places";
+import { distinct } from "./wording";
 
 /** What is said of a step that the solver took. */
 export interface Telling {
@@ -62,6 +63,21 @@ export function explained<Record, Parts = Record>(
         marks: mark ? parts.flatMap((part, i) => mark(part, i, parts)) : [],
       };
     },
+  };
+}
+
+/** Tells several steps of one operation in one. What has the same bubble as another is left out. */
+export function tellTogether(tellings: readonly Telling[]): Telling {
+  const textOf = ({ bubble }: Telling) => [bubble].flat().join("");
+  const bubbles = tellings.map(textOf);
+  const different = tellings.filter((telling, i) => bubbles.indexOf(textOf(telling)) === i);
+  const accordion = different.flatMap((telling) => telling.accordion ?? []);
+  const later = distinct(different.flatMap((telling) => telling.later ?? []));
+  return {
+    bubble: distinct(bubbles).join("<br>"),
+    accordion: accordion.length > 0 ? accordion : undefined,
+    clips: different.flatMap((telling) => telling.clips ?? []),
+    later: later.length > 0 ? later.join("<br>") : undefined,
   };
 }
 

@@ -20,6 +20,10 @@ export const distinct = (texts: readonly string[]): readonly string[] => [...new
 export const paragraphs = (...texts: readonly (string | false | undefined)[]): string =>
   texts.filter(Boolean).join("<br><br>");
 
+/** A factor as often as its power says, "x*x*x". Of a long product, only the beginning is written. */
+export const copies = (factor: string, count: number): string =>
+  count > 10 ? `${factor}*${factor}*${factor}...` : Array(count).fill(factor).join("*");
+
 /** How a comparison sign is read: "less than or equal to". */
 export const wordFor = (sign: ComparisonLabel): string =>
   TTget(`EXPRESSION_NATURE_${comparisonSigns[sign].name}`);

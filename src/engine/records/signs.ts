@@ -1,13 +1,13 @@
-/** A minus sign: a unary minus or, as an "invflag", the sign by which a sum subtracts a term. */
+/** A minus sign: a unary minus, or the sign by which a sum subtracts a term. */
 export interface MinusSign {
   readonly nodeId: number;
-  readonly isInvflag: boolean;
+  readonly isSubtraction: boolean;
 }
 
 /** The minus signs of one term, product or chain became one sign, or none. */
 export interface MergedMinusSignsStep {
   /** In the order in which they are written. */
-  readonly minusToBeMerged: readonly MinusSign[];
+  readonly mergedMinuses: readonly MinusSign[];
   /** The sign that is left; there is none when they cancel each other. */
   readonly resultingMinus: MinusSign | undefined;
 }

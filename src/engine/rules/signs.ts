@@ -12,9 +12,9 @@ import {
 } from "./predicates";
 import { loopRule, on, type Rewrite, within } from "./rewriting";
 
-const unaryMinus = ({ nodeId }: MathExpr): MinusSign => ({ nodeId, isInvflag: false });
+const unaryMinus = ({ nodeId }: MathExpr): MinusSign => ({ nodeId, isSubtraction: false });
 
-const subtraction = ({ nodeId }: MathExpr): MinusSign => ({ nodeId, isInvflag: true });
+const subtraction = ({ nodeId }: MathExpr): MinusSign => ({ nodeId, isSubtraction: true });
 
 const hasMinusFactor = (node: MathExpr): node is Product =>
   isNaryProduct(node) && node.argsExpr.some(isMinus);
@@ -45,10 +45,7 @@ const moveMinusesOfTermToSum =
     return {
       node: withTerms(node, terms),
       step: {
-        minusToBeMerged: [
-          ...(wasSubtracted ? [subtraction(term)] : []),
-          ...minuses.map(unaryMinus),
-        ],
+        mergedMinuses: [...(wasSubtracted ? [subtraction(term)] : []), ...minuses.map(unaryMinus)],
         resultingMinus: subtracted ? subtraction(expr) : undefined,
       },
     };
@@ -64,7 +61,7 @@ export const mergeChainedUnaryMinus = loopRule(
   on(isChainedUnaryMinus, (node) => ({
     node: node.expr.expr,
     step: {
-      minusToBeMerged: [unaryMinus(node), unaryMinus(node.expr)],
+      mergedMinuses: [unaryMinus(node), unaryMinus(node.expr)],
       resultingMinus: undefined,
     },
   })),
@@ -97,7 +94,7 @@ const mergedSigns = (
 ): Rewrite<MergedMinusSignsStep> => ({
   node: result,
   step: {
-    minusToBeMerged: minuses.map(unaryMinus),
+    mergedMinuses: minuses.map(unaryMinus),
     resultingMinus: isMinus(result) ? unaryMinus(result) : undefined,
   },
 });

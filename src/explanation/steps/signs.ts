@@ -1,28 +1,119 @@
+import { isEven } from "../../engine/expression/numbers";
 import type { MergedMinusSignsStep, MinusSign, SignsSteps } from "../../engine/records/signs";
-import { type ExplainedSteps, explained, untold } from "../explained";
-import { located, type Places } from "../places";
+import { TTget } from "../../text/translations";
+import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
+import { COLOR_TRIADS, clear, type MarkGroup, underline } from "../marks";
+import { firstCharacter, type Place, type Places } from "../places";
 
-/** The minus sign itself, one character. */
-function placeOfSign(places: Places, { nodeId, isInvflag }: MinusSign) {
-  const range = isInvflag ? places.decorated(nodeId).range : places.own(nodeId).range;
-  return range && ([range[0], range[0]] as const);
+interface MergedMinuses {
+  readonly minuses: readonly Place[];
+  /** The minus that is left; there is none when they cancel each other. */
+  readonly result: Place | undefined;
 }
 
-function mergedMinusSigns(record: MergedMinusSignsStep, before: Places, after: Places) {
-  const mergedSignsIndicesLists = located(
-    record.minusToBeMerged.map((sign) => placeOfSign(before, sign)),
-  );
-  const [first, second] = mergedSignsIndicesLists;
+/** The minus sign itself, one character. */
+const placeOfSign = (places: Places, { nodeId, isSubtraction }: MinusSign): Place =>
+  firstCharacter(isSubtraction ? places.decorated(nodeId) : places.own(nodeId));
+
+const mergedMinuses = (
+  record: MergedMinusSignsStep,
+  before: Places,
+  after: Places,
+): MergedMinuses => ({
+  minuses: record.mergedMinuses.map((sign) => placeOfSign(before, sign)),
+  result: record.resultingMinus && placeOfSign(after, record.resultingMinus),
+});
+
+/** Signs that cancel each other are struck out. */
+function markMinuses({ minuses, result }: MergedMinuses, index: number): readonly MarkGroup[] {
+  const color = COLOR_TRIADS[(index + 3) % 5][index % 2];
+  const markBefore = result ? underline : clear;
+  return [
+    {
+      before: minuses.map((minus) => markBefore(minus, color)),
+      after: result ? [underline(result, color)] : [],
+    },
+  ];
+}
+
+/** Whether two signs are written -(-. */
+const areChained = (first: Place, second: Place | undefined) =>
+  first.range !== undefined && second?.range?.[0] === first.range[0] + 2;
+
+function tellProductSign({ minuses }: MergedMinuses): Telling {
+  const count = minuses.length;
+  const [first, second] = minuses;
+  if (count === 1) {
+    return {
+      bubble: TTget("SIMPLIFY_PRODUCT_SIGN_onsortlemoinspourlemettredevant"),
+      accordion: [
+        TTget("SIMPLIFY_PRODUCT_SIGN_eneffetabab"),
+        TTget("SIMPLIFY_PRODUCT_SIGN_enmettantlemoinsdevantonyvoitplusclairsurleproduit"),
+      ],
+    };
+  }
+  if (areChained(first, second)) {
+    if (!isEven(count)) {
+      return { bubble: TTget("SIMPLIFY_PRODUCT_SIGN_moinsrestantsdonnentunmoinsalafin") };
+    }
+    return {
+      bubble: TTget(
+        count === 2
+          ? "SIMPLIFY_PRODUCT_SIGN_lesdeuxpremiersmoinssannulent"
+          : "SIMPLIFY_PRODUCT_SIGN_etlesautresmoinssannulentaussidansleproduit",
+      ),
+    };
+  }
+  if (isEven(count)) {
+    return {
+      bubble: TTget(
+        "SIMPLIFY_PRODUCT_SIGN_facteursavecdesmoinsdevantlesmoinssannulent",
+        String(count),
+      ),
+      accordion: [TTget("SIMPLIFY_PRODUCT_SIGN_onutiliseenfaitlareglemoinsfoismoinsdonneplus")],
+    };
+  }
   return {
-    mergedSignsIndicesLists,
-    resultingSignIndices: record.resultingMinus && placeOfSign(after, record.resultingMinus),
-    doMinusSignsCancelEachOther: record.resultingMinus === undefined,
-    /** Whether the first two signs are written -(-. */
-    twoFirstChainedMinuses: first !== undefined && second?.[0] === first[0] + 2,
+    bubble: TTget(
+      "SIMPLIFY_PRODUCT_SIGN_facteursavecdesmoinsdevantilresteunmoinsalafin",
+      String(count),
+    ),
+    accordion: [
+      TTget(
+        "SIMPLIFY_PRODUCT_SIGN_onutiliseenfaitlareglemoinsfoismoinsdonneplusetmoinsfoisplusdonnemoins",
+      ),
+    ],
   };
 }
 
+const tellChainedMinuses = ({ minuses }: MergedMinuses): Telling =>
+  minuses.length === 1
+    ? {
+        bubble: TTget("MERGE_CHAINED_UNARY_MINUS_onenlevelesparenthesesetonremplaceleplusparmoins"),
+        accordion: [
+          TTget(
+            "MERGE_CHAINED_UNARY_MINUS_eneffetajoutertrucrevientasoustrairetrucparexemple2truc2truc",
+          ),
+        ],
+      }
+    : {
+        bubble: TTget("MERGE_CHAINED_UNARY_MINUS_lesmoinssesimplifient"),
+        accordion: [
+          TTget(
+            "MERGE_CHAINED_UNARY_MINUS_quandilyaunnombrepairdemoinsquisesuiventparexemple2ou4ilssannulenttous",
+          ),
+        ],
+      };
+
 export const signs = {
-  MERGE_CHAINED_UNARY_MINUS: explained({ locate: mergedMinusSigns, tell: untold }),
-  SIMPLIFY_PRODUCT_SIGN: explained({ locate: mergedMinusSigns, tell: untold }),
+  MERGE_CHAINED_UNARY_MINUS: explained({
+    locate: mergedMinuses,
+    tell: (_, steps) => tellTogether(steps.map(tellChainedMinuses)),
+    mark: markMinuses,
+  }),
+  SIMPLIFY_PRODUCT_SIGN: explained({
+    locate: mergedMinuses,
+    tell: (_, steps) => tellTogether(steps.map(tellProductSign)),
+    mark: markMinuses,
+  }),
 } satisfies ExplainedSteps<SignsSteps>;

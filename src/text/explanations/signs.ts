@@ -17,71 +17,65 @@ export const signsTexts = {
     fr: "En mettant le MOINS devant, on y voit plus clair sur le produit !",
   },
   SIMPLIFY_PRODUCT_SIGN_lesdeuxpremiersmoinssannulent: {
-    en: "The first two MINUS signs nullify each other",
-    es: "Los dos primeros MENOS se anulan",
-    fr: "Les deux premiers MOINS s'annulent",
+    en: "The first two MINUS signs nullify each other.",
+    es: "Los dos primeros MENOS se anulan.",
+    fr: "Les deux premiers MOINS s'annulent.",
   },
   SIMPLIFY_PRODUCT_SIGN_etlesautresmoinssannulentaussidansleproduit: {
-    en: ", and the other MINUS signs nullify each other in the product",
-    es: ", y los otros MENOS se anulan también en el producto",
-    fr: ", et les autres MOINS s'annulent aussi dans le produit",
-  },
-  SIMPLIFY_PRODUCT_SIGN_etles: {
-    en: ", and what is left of them (",
-    es: ", y lo que queda de ellos (",
-    fr: ", et ce qu'il en reste (",
+    en: "The first two MINUS signs nullify each other, and the other MINUS signs nullify each other in the product too.",
+    es: "Los dos primeros MENOS se anulan, y los otros MENOS se anulan también en el producto.",
+    fr: "Les deux premiers MOINS s'annulent, et les autres MOINS s'annulent aussi dans le produit.",
   },
   SIMPLIFY_PRODUCT_SIGN_moinsrestantsdonnentunmoinsalafin: {
-    en: ") gives a MINUS at the end",
-    es: ") da un MENOS al final",
-    fr: ") donne un MOINS à la fin",
-  },
-  SIMPLIFY_PRODUCT_SIGN_quandonmultiplie: {
-    en: "When we multiply ",
-    es: "Cuando multiplicamos ",
-    fr: "Quand on multiplie ",
+    en: "The first two MINUS signs nullify each other, and one MINUS is left at the end.",
+    es: "Los dos primeros MENOS se anulan, y queda un MENOS al final.",
+    fr: "Les deux premiers MOINS s'annulent, et il reste un MOINS à la fin.",
   },
   SIMPLIFY_PRODUCT_SIGN_facteursavecdesmoinsdevantlesmoinssannulent: {
-    en: " factors with MINUS signs in front, the MINUS signs cancel out.",
-    es: " factores con un MENOS delante, los MENOS se anulan.",
-    fr: " facteurs avec des MOINS devant, les MOINS s'annulent.",
-  },
-  SIMPLIFY_PRODUCT_SIGN_facteursavecdesmoinsdevantilresteunmoinsalafin: {
-    en: " factors with MINUS signs in front, one MINUS is left at the end!",
-    es: " factores con un MENOS delante, ¡queda un MENOS al final!",
-    fr: " facteurs avec des MOINS devant, il reste un MOINS à la fin !",
+    en: (count) =>
+      `When we multiply ${count} factors with MINUS signs in front, the MINUS signs cancel out.`,
+    es: (count) =>
+      `Cuando multiplicamos ${count} factores con un MENOS delante, los MENOS se anulan.`,
+    fr: (count) =>
+      `Quand on multiplie ${count} facteurs avec des MOINS devant, les MOINS s'annulent.`,
   },
   SIMPLIFY_PRODUCT_SIGN_onutiliseenfaitlareglemoinsfoismoinsdonneplus: {
-    en: "In fact, we use the rule: MINUS times MINUS gives PLUS.",
-    es: "En realidad usamos la regla: MENOS por MENOS da MÁS.",
-    fr: "On utilise en fait la règle : MOINS fois MOINS donne PLUS.",
+    en: "In fact, we use the rule: MINUS times MINUS gives PLUS.<br><br>A very simple example of this is -2*(-3). That gives 6. The MINUS signs go away, don't they ;] !",
+    es: "En realidad usamos la regla: MENOS por MENOS da MÁS.<br><br>Un ejemplo muy sencillo de esto es -2*(-3). Eso da 6. Los MENOS desaparecen, ¿verdad ;] ?",
+    fr: "On utilise en fait la règle : MOINS fois MOINS donne PLUS.<br><br>Un exemple tout simple de ceci est -2*(-3). Cela donne 6. Les MOINS s'en vont, n'est-ce pas ;] !",
   },
-  SIMPLIFY_PRODUCT_SIGN_unexempletoutsimpledececiest: {
-    en: "A very simple example of this is ",
-    es: "Un ejemplo muy sencillo de esto es ",
-    fr: "Un exemple tout simple de ceci est ",
-  },
-  SIMPLIFY_PRODUCT_SIGN_celadonne: { en: ". That gives ", es: ". Eso da ", fr: ". Cela donne " },
-  SIMPLIFY_PRODUCT_SIGN_lesmoinssenvontnestcepas: {
-    en: ". The MINUS signs go away, don't they ;] !",
-    es: ". Los MENOS desaparecen, ¿verdad ;] ?",
-    fr: ". Les MOINS s'en vont, n'est-ce pas ;] !",
+  SIMPLIFY_PRODUCT_SIGN_facteursavecdesmoinsdevantilresteunmoinsalafin: {
+    en: (count) =>
+      `When we multiply ${count} factors with MINUS signs in front, one MINUS is left at the end!`,
+    es: (count) =>
+      `Cuando multiplicamos ${count} factores con un MENOS delante, ¡queda un MENOS al final!`,
+    fr: (count) =>
+      `Quand on multiplie ${count} facteurs avec des MOINS devant, il reste un MOINS à la fin !`,
   },
   SIMPLIFY_PRODUCT_SIGN_onutiliseenfaitlareglemoinsfoismoinsdonneplusetmoinsfoisplusdonnemoins: {
-    en: "In fact, we use the rule: MINUS times MINUS gives PLUS, and MINUS times PLUS gives MINUS.",
-    es: "En realidad usamos la regla: MENOS por MENOS da MÁS, y MENOS por MÁS da MENOS.",
-    fr: "On utilise en fait la règle : MOINS fois MOINS donne PLUS, et MOINS fois PLUS donne MOINS.",
+    en: "In fact, we use the rule: MINUS times MINUS gives PLUS, and MINUS times PLUS gives MINUS.<br><br>A very simple example of all that is -2*(-3)*(-4), which gives -24. The first 2 factors give PLUS (+6 here). Then we multiply by the 3rd factor, and that gives MINUS (-24 here).",
+    es: "En realidad usamos la regla: MENOS por MENOS da MÁS, y MENOS por MÁS da MENOS.<br><br>Un ejemplo muy sencillo de todo eso es -2*(-3)*(-4), que da -24. Los 2 primeros factores dan MÁS (+6 aquí). Después multiplicamos por el tercero, y eso da MENOS (-24 aquí).",
+    fr: "On utilise en fait la règle : MOINS fois MOINS donne PLUS, et MOINS fois PLUS donne MOINS.<br><br>Un exemple tout simple de tout cela est -2*(-3)*(-4), qui donne -24. Les 2 premiers facteurs donnent PLUS (+6 ici). Puis on multiplie par le 3e facteur, et ça donne MOINS (-24 ici).",
   },
-  SIMPLIFY_PRODUCT_SIGN_unexempletoutsimpledecelaest: {
-    en: "A very simple example of all that is ",
-    es: "Un ejemplo muy sencillo de todo eso es ",
-    fr: "Un exemple tout simple de tout cela est ",
+  MERGE_CHAINED_UNARY_MINUS_onenlevelesparenthesesetonremplaceleplusparmoins: {
+    en: "We remove the parentheses and replace the PLUS by a MINUS.",
+    es: "Quitamos los paréntesis y cambiamos el MÁS por un MENOS.",
+    fr: "On enlève les parenthèses et on remplace le PLUS par un MOINS.",
   },
-  SIMPLIFY_PRODUCT_SIGN_quidonne: { en: ", which gives -", es: ", que da -", fr: ", qui donne -" },
-  SIMPLIFY_PRODUCT_SIGN_ilnousresteunmoinsalafincarleproduitdes2premiersfacteursdonneplus6icipuisonmultiplieavecle3emefacteurcadonnemoins24ici:
+  MERGE_CHAINED_UNARY_MINUS_eneffetajoutertrucrevientasoustrairetrucparexemple2truc2truc: {
+    en: "Indeed, adding -THING is the same as taking THING away.<br>For example, 2+(-THING)=2-THING.",
+    es: "En efecto, sumar -COSA es lo mismo que restar COSA.<br>Por ejemplo, 2+(-COSA)=2-COSA.",
+    fr: "En effet, ajouter -TRUC revient à soustraire TRUC.<br>Par exemple, 2+(-TRUC)=2-TRUC.",
+  },
+  MERGE_CHAINED_UNARY_MINUS_lesmoinssesimplifient: {
+    en: "The MINUS signs simplify.",
+    es: "Los MENOS se simplifican.",
+    fr: "Les MOINS se simplifient.",
+  },
+  MERGE_CHAINED_UNARY_MINUS_quandilyaunnombrepairdemoinsquisesuiventparexemple2ou4ilssannulenttous:
     {
-      en: ". One MINUS is left at the end, because the product of the first 2 factors gives PLUS (+6 here), then multiplying by the 3rd factor gives MINUS (-24 here).",
-      es: ". Nos queda un MENOS al final, porque el producto de los 2 primeros factores da MÁS (+6 aquí) y, al multiplicar por el tercero, da MENOS (-24 aquí).",
-      fr: ". Il nous reste un MOINS à la fin, car le produit des 2 premiers facteurs donne PLUS (+6 ici), puis on multiplie avec le 3ème facteur, ça donne MOINS (-24 ici).",
+      en: "When an EVEN number of MINUS signs follow each other, 2 or 4 for example, they all cancel out.<br><br>When their number is ODD, 1 or (more rarely) 3 for example, just one is left at the end.",
+      es: "Cuando hay un número PAR de MENOS seguidos, por ejemplo 2 o 4, se anulan todos.<br><br>Cuando su número es IMPAR, por ejemplo 1 o (más raramente) 3, queda uno solo al final.",
+      fr: "Quand il y a un nombre PAIR de MOINS qui se suivent, par exemple 2 ou 4, ils s'annulent tous.<br><br>Quand leur nombre est IMPAIR, par exemple 1 ou (plus rarement) 3, il en reste un seul à la fin.",
     },
 } satisfies Record<string, Text>;

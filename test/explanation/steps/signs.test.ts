@@ -1,62 +1,79 @@
 import { expect, test } from "vitest";
-import { mergeChainedUnaryMinus, simplifyProductSign } from "../../../src/engine/rules/signs";
-import { locate } from "../locate";
+import { marked } from "../marked";
+import { told } from "../told";
 
-type Place = readonly [number, number];
-
-const cancelled = (signs: readonly Place[], chained: boolean) => ({
-  mergedSignsIndicesLists: signs,
-  resultingSignIndices: undefined,
-  doMinusSignsCancelEachOther: true,
-  twoFirstChainedMinuses: chained,
-});
-
-const leaving = (sign: Place, signs: readonly Place[]) => ({
-  mergedSignsIndicesLists: signs,
-  resultingSignIndices: sign,
-  doMinusSignsCancelEachOther: false,
-  twoFirstChainedMinuses: false,
+test.each([
+  [
+    "2*(-3)",
+    "fr",
+    [
+      "On sort le MOINS pour le mettre devant.",
+      "En effet, a*(-b)=-a*b.",
+      "En mettant le MOINS devant, on y voit plus clair sur le produit !",
+    ],
+  ],
+  ["x-(-3)*2", "en", ["The first two MINUS signs nullify each other."]],
+  [
+    "x-(-2)*(-3)*(-4)",
+    "es",
+    ["Los dos primeros MENOS se anulan, y los otros MENOS se anulan también en el producto."],
+  ],
+  ["x-(-2)*(-3)", "fr", ["Les deux premiers MOINS s'annulent, et il reste un MOINS à la fin."]],
+  [
+    "(-2)*(-3)*x",
+    "en",
+    [
+      "When we multiply 2 factors with MINUS signs in front, the MINUS signs cancel out.",
+      "In fact, we use the rule: MINUS times MINUS gives PLUS.<br><br>A very simple example of this is -2*(-3). That gives 6. The MINUS signs go away, don't they ;] !",
+    ],
+  ],
+  [
+    "(-2)*(-3)*(-4)",
+    "es",
+    [
+      "Cuando multiplicamos 3 factores con un MENOS delante, ¡queda un MENOS al final!",
+      "En realidad usamos la regla: MENOS por MENOS da MÁS, y MENOS por MÁS da MENOS.<br><br>Un ejemplo muy sencillo de todo eso es -2*(-3)*(-4), que da -24. Los 2 primeros factores dan MÁS (+6 aquí). Después multiplicamos por el tercero, y eso da MENOS (-24 aquí).",
+    ],
+  ],
+] as const)("tells of the signs of the product in %s (%s)", (statement, language, said) => {
+  expect(told(statement, "SIMPLIFY_PRODUCT_SIGN", language)).toEqual(said);
 });
 
 test.each([
   [
-    "-(-3)*x",
-    cancelled(
-      [
-        [0, 0],
-        [2, 2],
-      ],
-      true,
-    ),
+    "2+(-x)",
+    "es",
+    [
+      "Quitamos los paréntesis y cambiamos el MÁS por un MENOS.",
+      "En efecto, sumar -COSA es lo mismo que restar COSA.<br>Por ejemplo, 2+(-COSA)=2-COSA.",
+    ],
   ],
-  ["2*(-x)", leaving([0, 0], [[3, 3]])],
-  ["a+2*(-x)", leaving([1, 1], [[5, 5]])],
-])("finds the signs of the product in %s", (statement, params) => {
-  expect(locate(simplifyProductSign, statement)).toEqual([params]);
+  [
+    "2-(-x)",
+    "fr",
+    [
+      "Les MOINS se simplifient.",
+      "Quand il y a un nombre PAIR de MOINS qui se suivent, par exemple 2 ou 4, ils s'annulent tous.<br><br>Quand leur nombre est IMPAIR, par exemple 1 ou (plus rarement) 3, il en reste un seul à la fin.",
+    ],
+  ],
+] as const)("tells of the signs that follow each other in %s (%s)", (statement, language, said) => {
+  expect(told(statement, "MERGE_CHAINED_UNARY_MINUS", language)).toEqual(said);
+});
+
+test("tells what else happens elsewhere in the same step", () => {
+  const [bubble, ...accordion] = told("a-(-b)+(-c)-(-d)", "MERGE_CHAINED_UNARY_MINUS", "en");
+  expect(bubble).toBe(
+    "The MINUS signs simplify.<br>We remove the parentheses and replace the PLUS by a MINUS.",
+  );
+  expect(accordion).toHaveLength(2);
 });
 
 test.each([
-  ["a+(-(b+c))", leaving([1, 1], [[3, 3]])],
-  [
-    "-(-x)",
-    cancelled(
-      [
-        [0, 0],
-        [2, 2],
-      ],
-      true,
-    ),
-  ],
-  [
-    "a-(-x)",
-    cancelled(
-      [
-        [1, 1],
-        [3, 3],
-      ],
-      true,
-    ),
-  ],
-])("finds the signs that follow each other in %s", (statement, params) => {
-  expect(locate(mergeChainedUnaryMinus, statement)).toEqual([params]);
+  ["-(-3)*x", "SIMPLIFY_PRODUCT_SIGN", "~-~(~-~3)*x", "3*x"],
+  ["2*(-x)", "SIMPLIFY_PRODUCT_SIGN", "2*(_-_x)", "_-_2*x"],
+  ["a+2*(-x)", "SIMPLIFY_PRODUCT_SIGN", "a+2*(_-_x)", "a_-_2*x"],
+  ["a+(-(b+c))", "MERGE_CHAINED_UNARY_MINUS", "a+(_-_(b+c))", "a_-_(b+c)"],
+  ["a-(-x)", "MERGE_CHAINED_UNARY_MINUS", "a~-~(~-~x)", "a+x"],
+] as const)("marks in %s the signs that merge: %s", (statement, type, before, after) => {
+  expect(marked(statement, type)).toEqual([before, after]);
 });
