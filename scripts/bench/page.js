@@ -23,7 +23,7 @@ function observe() {
       if (isDrawing) bench.frames.push(performance.now() - start);
     });
 
-  const { fillText, createRadialGradient } = CanvasRenderingContext2D.prototype;
+  const { fillText, createRadialGradient, stroke } = CanvasRenderingContext2D.prototype;
   CanvasRenderingContext2D.prototype.fillText = function (text, x, y) {
     isDrawing = true;
     if (this.canvas.id === "canvas_conversation") bench.lines.add(Math.round(y));
@@ -32,6 +32,12 @@ function observe() {
   CanvasRenderingContext2D.prototype.createRadialGradient = function (x, y, ...circles) {
     bench.accordions.push({ x, y });
     return createRadialGradient.call(this, x, y, ...circles);
+  };
+
+  CanvasRenderingContext2D.prototype.stroke = function () {
+    isDrawing = true;
+    if (this.canvas.id === "canvas_firework") bench.isMarking = true;
+    stroke.call(this);
   };
 
   /** Types signs; ">" stands for the right arrow. */
@@ -75,6 +81,20 @@ async function timeOpening() {
   return window.bench.frames;
 }
 
+/** Taps one bubble after the other until marks are drawn, and gives what their frames cost. */
+async function timeMarks() {
+  const layer = document.getElementById("canvas_conversation_front_transparent_div");
+  for (const y of window.bench.lines) {
+    const { left, top } = layer.getBoundingClientRect();
+    layer.dispatchEvent(new MouseEvent("click", { clientX: left + 60, clientY: top + y }));
+    await window.pause(800);
+    if (window.bench.isMarking) break;
+  }
+  window.bench.frames.length = 0;
+  await window.pause(5000);
+  return window.bench.frames;
+}
+
 function print(what, costs) {
   const sorted = costs.toSorted((a, b) => a - b);
   const [median, slowest] = [sorted[sorted.length >> 1], sorted.at(-1)];
@@ -109,6 +129,7 @@ await page.locator("#ok_tick_ask_image").dispatchEvent("click");
 await page.waitForFunction(() => window.bench.accordions.length > 0);
 await page.waitForTimeout(1000);
 const lines = await page.evaluate(() => window.bench.lines.size);
+print(`a frame of marks in an explanation of ${lines} lines`, await page.evaluate(timeMarks));
 print(`a frame while an explanation of ${lines} lines opens`, await page.evaluate(timeOpening));
 
 await browser.close();

@@ -111,8 +111,8 @@ function drawSizedArrow(
 
 /** The pen keeps clear of letters, but also of a fraction's bar and of a root sign. */
 const withRoom = ({ left, right, top, bottom }: Box): Box => ({
-  left: left - 4,
-  right: right + 4,
+  left: left - 2,
+  right: right + 2,
   top: top - 2,
   bottom,
 });
@@ -124,12 +124,12 @@ const smooth = (points: readonly Point[], levels = 3) => evenly(chaikin(points, 
 
 const shapes: Readonly<Record<DrawnMark["shape"], (box: Box) => readonly Point[]>> = {
   /**
-   * Clockwise from the left, and a little beyond the start, as the line thins out. The ends are as
-   * round in a long one as in a short one.
+   * Clockwise from the left, and a little beyond the start, as the line thins out. A long one has
+   * ends as round as a short one.
    */
   circle({ left, right, top, bottom }) {
     const bend = Math.min((right - left) / 2, bottom - top);
-    const start: Point = [left, (top + bottom) / 2];
+    const start: Point = [left, 0.25 * top + 0.75 * bottom];
     return smooth([
       start,
       start,
@@ -141,7 +141,7 @@ const shapes: Readonly<Record<DrawnMark["shape"], (box: Box) => readonly Point[]
       [right - bend, bottom],
       [left + bend, bottom],
       [left, bottom],
-      [left, 0.8 * top + 0.2 * bottom],
+      [left, (top + bottom) / 2],
     ]);
   },
 

@@ -27,7 +27,10 @@ export function readMaths(text: string): MathPiece[] {
     const rightEnd =
       end >= 0 && isSign(sign) && text[end + 2] === "{" ? endOfGroup(text, end + 2) : -1;
     if (rightEnd < 0 || !isSign(sign)) {
-      plain += text[i++];
+      const next = text.indexOf("{", i + 1);
+      const rest = next < 0 ? text.length : next;
+      plain += text.slice(i, rest);
+      i = rest;
       continue;
     }
     if (plain) pieces.push(plain);

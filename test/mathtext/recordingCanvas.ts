@@ -73,6 +73,7 @@ export class RecordingContext {
   }
 
   translate() {}
+  scale() {}
   rotate() {}
   arc() {}
   closePath() {}

@@ -38,18 +38,22 @@ declare global {
   interface Window {
     /** By canvas, the texts drawn since it was last cleared. */
     drawnTexts: Record<string, string[]>;
+    /** By text, where on its canvas it was last drawn. */
+    textPlaces: Record<string, [x: number, y: number]>;
   }
 }
 
 function recordTexts(): void {
   const { clearRect, fillText } = CanvasRenderingContext2D.prototype;
   window.drawnTexts = {};
+  window.textPlaces = {};
   CanvasRenderingContext2D.prototype.clearRect = function (...area) {
     window.drawnTexts[this.canvas.id] = [];
     clearRect.apply(this, area);
   };
   CanvasRenderingContext2D.prototype.fillText = function (text, x, y) {
     window.drawnTexts[this.canvas.id]?.push(text);
+    window.textPlaces[text] = [x, y];
     fillText.call(this, text, x, y);
   };
 }
@@ -88,6 +92,18 @@ export class App {
       await this.page.locator(`#${id}`).dispatchEvent("click");
       await this.frames();
     }
+  }
+
+  /** Taps a text of the explanation. */
+  async tapText(text: string): Promise<void> {
+    await this.page.evaluate((text) => {
+      const layer = document.getElementById("canvas_conversation_front_transparent_div")!;
+      const { left, top } = layer.getBoundingClientRect();
+      const [x, y] = window.textPlaces[text];
+      const place = { clientX: left + x + 5, clientY: top + y, bubbles: true };
+      layer.dispatchEvent(new MouseEvent("click", place));
+    }, text);
+    await this.frames();
   }
 
   /** Puts a finger on each element in turn, then lifts them all. */

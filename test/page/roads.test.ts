@@ -94,6 +94,26 @@ test("from the Ok tick to the explanation it takes four frames", async () => {
   expect(await app.read("canvas_statement")).toContain("1+1");
 });
 
+test("a tapped bubble's step is marked until the next tap, or until the pupil leaves", async () => {
+  const app = await App.open(PHONE);
+  await app.solve("keyx", "keyplus", "key2", "keyx", "keyequals", "key3");
+  const blank = await app.picture("canvas_firework");
+  const endings = [
+    () => app.tapText("Solution\u00a0: x=1"),
+    () => app.tap("coachimage"),
+    () => app.pause(),
+  ];
+  for (const end of endings) {
+    await app.tapText("We add the like terms!");
+    await app.page.clock.runFor(1500);
+    expect(await app.picture("canvas_firework")).not.toBe(blank);
+    await end();
+    expect(await app.picture("canvas_firework")).toBe(blank);
+    await app.page.clock.runFor(1500);
+    expect(await app.picture("canvas_firework")).toBe(blank);
+  }
+});
+
 test("the firework flies until the pupil goes back to the statement", async () => {
   const app = await App.open();
   await app.solve("key1", "keyplus", "key1");

@@ -1,0 +1,56 @@
+import { expect, test } from "vitest";
+import { drawMarks } from "../../src/mathtext/markDrawing";
+import type { Drawing } from "../../src/mathtext/marks";
+import { asContext, RecordingContext } from "./recordingCanvas";
+
+const above = { left: 100, right: 140, top: 50, bottom: 80 };
+const below = { left: 200, right: 260, top: 180, bottom: 210 };
+const places = new Map([
+  [1, [above]],
+  [2, [below]],
+  [3, [above, below]],
+]);
+const red = { id: 1, shape: "circle", color: "red", start: 600 } as const;
+const arrow = { from: 1, to: 2, color: "red", start: 2000 };
+const blue = { id: 2, shape: "underline", color: "blue", start: 3400 } as const;
+
+/** What is drawn so long after the tap: the colours of the strokes, and the finger. */
+function draw(drawing: Drawing, ms: number) {
+  const context = new RecordingContext();
+  const finger = drawMarks(asContext(context), drawing, places, ms);
+  return { context, finger, colors: [...new Set(context.strokes.map(({ color }) => color))] };
+}
+
+test("marks are drawn one after the other, and the finger is where the pen is", () => {
+  const drawing = [red, arrow, blue];
+  expect(draw(drawing, 599)).toMatchObject({ finger: undefined, colors: [] });
+  for (const ms of [700, 1000, 1500, 3600, 4000]) {
+    const { context, finger } = draw(drawing, ms);
+    expect(finger?.tip).toEqual(context.strokes.at(-1)?.points.at(-1));
+  }
+  expect(draw(drawing, 1999).colors).toEqual(["red"]);
+  expect(draw(drawing, 3500).colors).toContain("blue");
+});
+
+test("between two marks the finger glides, and after the last one it fades", () => {
+  const drawing = [red, blue];
+  const [start, middle, end] = [1600, 1800, 2000].map((ms) => draw(drawing, ms).finger!.tip);
+  expect(middle[0]).toBeCloseTo((start[0] + end[0]) / 2);
+  expect(end).toEqual(draw(drawing, 3399).finger?.tip);
+  const opacities = [5200, 5550, 5900, 9000].map((ms) => draw(drawing, ms).finger?.opacity);
+  expect(opacities).toEqual([1, 0.5, 0, 0]);
+});
+
+test("over a line's end, a circle becomes a line below each part, drawn in turn", () => {
+  const drawing = [{ ...red, id: 3 }];
+  const heights = (ms: number) => [
+    ...new Set(draw(drawing, ms).context.strokes.flatMap(({ points }) => points.map(([, y]) => y))),
+  ];
+  expect(heights(1000)).toEqual([above.bottom]);
+  expect(heights(1600)).toEqual([above.bottom, below.bottom]);
+});
+
+test("what stands nowhere is passed over", () => {
+  const gone = { ...red, id: 9 };
+  expect(draw([gone, { ...arrow, from: 9 }, blue], 3900).colors).toEqual(["blue"]);
+});
