@@ -118,7 +118,7 @@ const withRoom = ({ left, right, top, bottom }: Box): Box => ({
 });
 
 /** One point for each frame in which the pen moves. */
-const POINTS = DRAWING_MS / 16;
+const POINTS = Math.round(DRAWING_MS / 16);
 
 const smooth = (points: readonly Point[], levels = 3) => evenly(chaikin(points, levels), POINTS);
 
@@ -153,16 +153,17 @@ const shapes: Readonly<Record<DrawnMark["shape"], (box: Box) => readonly Point[]
     ]);
   },
 
-  /** Down and up again, from the left to the right. */
+  /** Down and up again, from the left to the right, and off the signs beside it. */
   clear({ left, right, top, bottom }) {
-    const count = 2 + Math.round((right - left) / 25);
+    const count = Math.max(2, Math.ceil((right - left) / 18));
     return smooth(
-      Array.from({ length: count + 1 }, (_, i) => left + (i / count) * (right - left)).flatMap(
-        (x): Point[] => [
+      Array.from({ length: count + 1 }, (_, i) => i / count).flatMap((way): Point[] => {
+        const x = (1 - way) * (left + 1) + way * (right - 1);
+        return [
           [x, top],
           [x, bottom],
-        ],
-      ),
+        ];
+      }),
     );
   },
 };
