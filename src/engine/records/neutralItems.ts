@@ -1,3 +1,5 @@
+import type { PlainStep } from "./PlainStep";
+
 /** A product with a factor 0, or a fraction of 0, became 0. */
 export interface SimplifiedToZeroStep {
   /** The new 0. */
@@ -20,21 +22,12 @@ export interface ReorderedProductStep {
   readonly productNodeId: number;
 }
 
-/** A power with the exponent 0 became 1, or one with the exponent 1 became its base. */
-export interface SimplifiedPowerStep {
-  /** The exponent. */
-  readonly powerNodeId: number;
-  /** The whole power, and what stands in its place afterwards. */
-  readonly oldNodeId: number;
-  readonly newNodeId: number;
-}
-
 /** The step record of each operation of this family. */
 export interface NeutralItemsSteps {
   SIMPLIFY_ZERO_TIMES_ANYTHING: SimplifiedToZeroStep;
   REMOVE_ONE_TIMES_ANYTHING: RemovedNeutralItemsStep;
   REMOVE_ZERO_PLUS_ANYTHING: RemovedNeutralItemsStep;
   REORDER_VARIABLE_VALUE_PRODUCT: ReorderedProductStep;
-  SIMPLIFY_ANYTHING_POWER_ZERO: SimplifiedPowerStep;
-  SIMPLIFY_ANYTHING_POWER_ONE: SimplifiedPowerStep;
+  SIMPLIFY_ANYTHING_POWER_ZERO: PlainStep;
+  SIMPLIFY_ANYTHING_POWER_ONE: PlainStep;
 }

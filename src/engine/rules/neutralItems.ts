@@ -1,5 +1,5 @@
 import type { MathExpr } from "../expression/nodes";
-import type { RemovedNeutralItemsStep, SimplifiedPowerStep } from "../records/neutralItems";
+import type { RemovedNeutralItemsStep } from "../records/neutralItems";
 import { Operation } from "../records/Operation";
 import type { OperationType } from "../records/operations";
 import { nodeIdsOf, num, numberOf, termsOf, withFactors, withTerms } from "./build";
@@ -16,7 +16,7 @@ import {
   isValueOf,
   type Power,
 } from "./predicates";
-import { loopRule, on, type Rewrite, type Rule, silentPass, singlePassRule } from "./rewriting";
+import { loopRule, on, type Rule, silentPass, singlePassRule } from "./rewriting";
 
 /** A minus over 0 is 0. */
 const replaceMinusZeroWithZero = silentPass((node) =>
@@ -96,22 +96,17 @@ const isAnythingPowerZero = (node: MathExpr): node is Power =>
 const isAnythingPowerOne = (node: MathExpr): node is Power =>
   isPower(node) && isValueOf(node.right, 1);
 
+/** x⁰ becomes 1. */
 export const simplifyAnythingPowerZero = singlePassRule(
   "SIMPLIFY_ANYTHING_POWER_ZERO",
-  on(isAnythingPowerZero, (node) =>
-    isUndefined(node) ? undefined : simplifiedPower(node, num(1)),
-  ),
+  on(isAnythingPowerZero, (node) => (isUndefined(node) ? undefined : { node: num(1), step: {} })),
 );
 
+/** x¹ becomes x. */
 export const simplifyAnythingPowerOne = singlePassRule(
   "SIMPLIFY_ANYTHING_POWER_ONE",
-  on(isAnythingPowerOne, (node) => simplifiedPower(node, node.left)),
+  on(isAnythingPowerOne, (node) => ({ node: node.left, step: {} })),
 );
-
-const simplifiedPower = (node: Power, result: MathExpr): Rewrite<SimplifiedPowerStep> => ({
-  node: result,
-  step: { powerNodeId: node.right.nodeId, oldNodeId: node.nodeId, newNodeId: result.nodeId },
-});
 
 const isLikeAVariable = (node: MathExpr) =>
   isLetter(node) ||

@@ -1,52 +1,64 @@
 import type {
   NeutralItemsSteps,
   RemovedNeutralItemsStep,
-  SimplifiedPowerStep,
   SimplifiedToZeroStep,
 } from "../../engine/records/neutralItems";
 import { TTget } from "../../text/translations";
-import { type ExplainedSteps, explained, untold } from "../explained";
-import { located, type Places } from "../places";
+import { type ExplainedSteps, explained } from "../explained";
+import {
+  COLOR_SIMILARS,
+  COLOR_TRIADS,
+  circle,
+  clear,
+  DARK_COLOR_TRIADS,
+  type MarkGroup,
+} from "../marks";
+import type { Place, Places } from "../places";
 
-const placesOfItems = (places: Places, nodeIds: readonly number[]) =>
-  located(nodeIds.map((nodeId) => places.decorated(nodeId).range)).map((oldIndices) => ({
-    oldIndices,
-  }));
-
-/** Both fields are there or neither: a 0 that vanished in another 0 has nothing to show. */
-export function simplifiedToZero(record: SimplifiedToZeroStep, before: Places, after: Places) {
-  const newIndices = after.own(record.zeroNodeId).range;
-  if (!newIndices) return { simplifiedItemLists: undefined, zeroItem: undefined };
-  return {
-    simplifiedItemLists: placesOfItems(before, record.simplifiedNodeIds).map((item) => ({
-      ...item,
-      str: before.at(item.oldIndices).text,
-    })),
-    zeroItem: { newIndices, str: after.at(newIndices).text },
-  };
-}
+export const simplifiedToZero = (record: SimplifiedToZeroStep, before: Places, after: Places) => ({
+  product: before.span(record.simplifiedNodeIds),
+  zero: after.own(record.zeroNodeId),
+});
 
 export const removedNeutralItems = (
   record: RemovedNeutralItemsStep,
   before: Places,
   after: Places,
 ) => ({
-  /** What the product, sum or fraction became. */
-  finalProductIndices: after.own(record.processedSetNodeId).range,
-  removedOnes: placesOfItems(before, record.removedItemsNodeIds),
-  otherFactors: placesOfItems(before, record.remainingItemsNodeIds),
+  removed: record.removedItemsNodeIds.map((nodeId) => before.decorated(nodeId)),
+  remaining: record.remainingItemsNodeIds.map((nodeId) => before.decorated(nodeId)),
+  result: after.own(record.processedSetNodeId),
 });
 
-const simplifiedPower = (record: SimplifiedPowerStep, before: Places, after: Places) => ({
-  oldPowerIndices: before.own(record.powerNodeId).range,
-  oldIndices: before.own(record.oldNodeId).range,
-  newIndices: after.own(record.newNodeId).range,
-});
+function markRemovedItems(
+  { removed, remaining, result }: ReturnType<typeof removedNeutralItems>,
+  index: number,
+): readonly MarkGroup[] {
+  const color = COLOR_TRIADS[index % 4][0];
+  const darkColors = DARK_COLOR_TRIADS[0];
+  return [
+    {
+      before: [
+        ...removed.map((item, i) => clear(item, darkColors[(index * removed.length + i) % 3])),
+        ...remaining.map((item) => circle(item, color)),
+      ],
+      after: [circle(result, color)],
+    },
+  ];
+}
+
+/** An arrow leads from what stood there to what stands there now. */
+const markReplaced = (old: Place, result: Place, color: string): readonly MarkGroup[] => [
+  { before: [circle(old, color)], hasArrow: true, after: [circle(result, color)] },
+];
 
 export const neutralItems = {
   SIMPLIFY_ZERO_TIMES_ANYTHING: explained({
     locate: simplifiedToZero,
     tell: () => ({ bubble: TTget("SIMPLIFY_ZERO_TIMES_ANYTHING_zerofoisquelquechoseegala") }),
+    // A 0 that vanished in another one has nothing to show.
+    mark: ({ product, zero }, index) =>
+      zero.range ? markReplaced(product, zero, COLOR_TRIADS[0][index % 3]) : [],
   }),
   REMOVE_ONE_TIMES_ANYTHING: explained({
     locate: removedNeutralItems,
@@ -56,6 +68,7 @@ export const neutralItems = {
       clips: ["oneTimesAny_FR_2"],
       later: TTget("REMOVE_ONE_TIMES_ANYTHING_enlevonsle1fois"),
     }),
+    mark: markRemovedItems,
   }),
   REMOVE_ZERO_PLUS_ANYTHING: explained({
     locate: removedNeutralItems,
@@ -64,16 +77,37 @@ export const neutralItems = {
       accordion: [TTget("REMOVE_ZERO_PLUS_ANYTHING_onpeutdoncenleverle0")],
       later: TTget("REMOVE_ZERO_PLUS_ANYTHING_onenlevele0"),
     }),
+    mark: markRemovedItems,
   }),
   REORDER_VARIABLE_VALUE_PRODUCT: explained({
-    locate: (record, before, after) => ({
-      initialProductIndices: before.own(record.productNodeId).range,
-      initialProductStr: before.own(record.productNodeId).text,
-      finalProductIndices: after.own(record.productNodeId).range,
-      finalProductStr: after.own(record.productNodeId).text,
+    locate: ({ productNodeId }, before, after) => ({
+      old: before.own(productNodeId),
+      result: after.own(productNodeId),
     }),
-    tell: untold,
+    tell: ({ old, result }) => ({
+      bubble: TTget("REORDER_VARIABLE_VALUE_PRODUCTS_onmet", old.text, result.text),
+      accordion: [
+        TTget(
+          "REORDER_VARIABLE_VALUE_PRODUCTS_eneffetnousleshumainsoncomprendmieuxquandlenombreestplacedevantlavariable",
+        ),
+      ],
+      clips: ["reordervaluevar_FR_2"],
+      later: TTget("REORDER_VARIABLE_VALUE_PRODUCTS_mettons", old.text, result.text),
+    }),
+    mark: ({ old, result }, index) => markReplaced(old, result, COLOR_SIMILARS[2][index % 5]),
   }),
-  SIMPLIFY_ANYTHING_POWER_ZERO: explained({ locate: simplifiedPower, tell: untold }),
-  SIMPLIFY_ANYTHING_POWER_ONE: explained({ locate: simplifiedPower, tell: untold }),
+  SIMPLIFY_ANYTHING_POWER_ZERO: explained({
+    tell: () => ({
+      bubble: TTget("SIMPLIFY_ANYTHING_POWER_ZERO_unnombrealapuissancezeroestegalaun"),
+      accordion: [TTget("SIMPLIFY_ANYTHING_POWER_ZERO_sauf0puissance0ceciestimpossible")],
+      later: TTget("SIMPLIFY_ANYTHING_POWER_ZERO_unnombrealapuissancezeroestegalaun"),
+    }),
+  }),
+  SIMPLIFY_ANYTHING_POWER_ONE: explained({
+    tell: () => ({
+      bubble: TTget("SIMPLIFY_ANYTHING_POWER_ONE_lapuissance1peutetreenlevee"),
+      accordion: [TTget("SIMPLIFY_ANYTHING_POWER_ONE_unnombrealapuissanceunestegalacenombre")],
+      later: TTget("SIMPLIFY_ANYTHING_POWER_ONE_enlevonslapuissance1"),
+    }),
+  }),
 } satisfies ExplainedSteps<NeutralItemsSteps>;

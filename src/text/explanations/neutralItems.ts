@@ -24,7 +24,7 @@ export const neutralItemsTexts = {
   REMOVE_ZERO_PLUS_ANYTHING_0plusquelquechoseestegalacequelquechose: {
     en: "Adding or taking away 0 changes nothing.",
     es: "Sumar o restar 0 no cambia nada.",
-    fr: "Un 0 de plus ou de moins ne change rien.",
+    fr: "Ajouter ou soustraire 0 ne change rien.",
   },
   REMOVE_ZERO_PLUS_ANYTHING_onpeutdoncenleverle0: {
     en: "So you can always drop a 0 from a sum.",
@@ -36,31 +36,48 @@ export const neutralItemsTexts = {
     es: "Aquí 0 no cambia nada: lo quitamos.",
     fr: "0 ne change rien ici, on l'enlève.",
   },
-  REORDER_VARIABLE_VALUE_PRODUCTS_onmet: { en: "We write ", es: "Escribimos ", fr: "On met " },
-  REORDER_VARIABLE_VALUE_PRODUCTS_souslaforme: {
-    en: " as ",
-    es: " en la forma ",
-    fr: " sous la forme ",
-  },
-  REORDER_VARIABLE_VALUE_PRODUCTS_cestsouventplussimplepourcalculerensuite: {
-    en: ", which is often easier to calculate with!",
-    es: ", ¡así suele ser más fácil calcular después!",
-    fr: ", c'est souvent plus simple pour calculer ensuite !",
+  REORDER_VARIABLE_VALUE_PRODUCTS_onmet: {
+    en: (product, reordered) =>
+      `We write ${product} as ${reordered}, which is often easier to calculate with!`,
+    es: (product, reordered) =>
+      `Escribimos ${product} como ${reordered}, ¡así suele ser más fácil calcular después!`,
+    fr: (product, reordered) =>
+      `On met ${product} sous la forme ${reordered}, c'est souvent plus simple pour calculer ensuite !`,
   },
   REORDER_VARIABLE_VALUE_PRODUCTS_eneffetnousleshumainsoncomprendmieuxquandlenombreestplacedevantlavariable:
     {
-      en: "We humans understand better when the number comes BEFORE the variable.",
-      es: "Es que los humanos entendemos mejor cuando el número va DELANTE de la variable.",
-      fr: "En effet, nous les humains, on comprend mieux quand le nombre est placé DEVANT la variable.",
+      en: "We humans understand better when the number comes BEFORE the letter.<br>For example, 3*Cows is easier to understand than Cows*3, isn't it ;) ?",
+      es: "Es que los humanos entendemos mejor cuando el número va DELANTE de la letra.<br>Por ejemplo, 3*Vacas se entiende mejor que Vacas*3, ¿no ;) ?",
+      fr: "En effet, nous les humains, on comprend mieux quand le nombre est placé DEVANT la lettre.<br>Par exemple, 3*Vaches est plus compréhensible que Vaches*3, non ;) ?",
     },
-  REORDER_VARIABLE_VALUE_PRODUCTS_parexemple3vachesestpluscomprehensiblequevaches3non: {
-    en: "For example, 3*Cows is easier to understand than Cows*3, isn't it ;) ?",
-    es: "Por ejemplo, 3*Vacas se entiende mejor que Vacas*3, ¿no ;) ?",
-    fr: "Par exemple, 3*Vaches est plus compréhensible que Vaches*3, non ;) ?",
-  },
   REORDER_VARIABLE_VALUE_PRODUCTS_mettons: {
-    en: "Let's write ",
-    es: "Escribamos ",
-    fr: "Mettons ",
+    en: (product, reordered) => `Let's write ${product} as ${reordered}.`,
+    es: (product, reordered) => `Escribamos ${product} como ${reordered}.`,
+    fr: (product, reordered) => `Mettons ${product} sous la forme ${reordered}.`,
+  },
+  SIMPLIFY_ANYTHING_POWER_ZERO_unnombrealapuissancezeroestegalaun: {
+    en: "A number to the power of ZERO equals ONE.",
+    es: "Un número elevado a CERO es igual a UNO.",
+    fr: "Un nombre à la puissance ZÉRO est égal à UN.",
+  },
+  SIMPLIFY_ANYTHING_POWER_ZERO_sauf0puissance0ceciestimpossible: {
+    en: "That is true of every number EXCEPT 0: {0}^{0} is impossible.",
+    es: "Vale para todos los números, SALVO el 0: {0}^{0} es imposible.",
+    fr: "C'est vrai pour tous les nombres SAUF 0 : {0}^{0} est impossible.",
+  },
+  SIMPLIFY_ANYTHING_POWER_ONE_lapuissance1peutetreenlevee: {
+    en: "The power 1 can be removed!",
+    es: "¡El exponente 1 se puede quitar!",
+    fr: "La puissance 1 peut être enlevée !",
+  },
+  SIMPLIFY_ANYTHING_POWER_ONE_unnombrealapuissanceunestegalacenombre: {
+    en: "A number to the power of ONE equals that number.",
+    es: "Un número elevado a UNO es igual a ese mismo número.",
+    fr: "Un nombre à la puissance UN est égal à ce nombre.",
+  },
+  SIMPLIFY_ANYTHING_POWER_ONE_enlevonslapuissance1: {
+    en: "Let's remove the power 1.",
+    es: "Quitemos el exponente 1.",
+    fr: "Enlevons la puissance 1.",
   },
 } satisfies Record<string, Text>;
