@@ -1,4 +1,5 @@
 import { state } from "../state";
+import { comparisonsTexts } from "./explanations/comparisons";
 import { distributionTexts } from "./explanations/distribution";
 import { domainTexts } from "./explanations/domain";
 import { firstDegreeTexts } from "./explanations/firstDegree";
@@ -27,6 +28,7 @@ const texts = {
   ...signsTexts,
   ...fractionsTexts,
   ...firstDegreeTexts,
+  ...comparisonsTexts,
 };
 
 export type TextId = keyof typeof texts;

@@ -9,11 +9,6 @@ import {
   OpLabel,
 } from "../expression/nodes";
 import { getApproxValueFromEvaluableExpr, isEven } from "../expression/numbers";
-import { toHumanString } from "../expression/printing";
-import type {
-  DetectImpossibleCompOfValuesStep,
-  SolveFractionWithUnknownInDenoCompZeroStep,
-} from "../records/comparisons";
 import {
   and,
   compare,
@@ -45,76 +40,38 @@ import {
   lacksValue,
   numericValue,
 } from "./predicates";
-import { on, type Rewrite, singlePassRule } from "./rewriting";
+import { on, singlePassRule } from "./rewriting";
 import { isConstant } from "./unknowns";
 
 /** 2 > 3 becomes FALSE. */
 export const detectImpossibleCompOfValues = singlePassRule(
   "DETECT_IMPOSSIBLE_COMP_OF_VALUES",
-  on(isBinaryComparator, (comp) => {
-    const { label, left, right } = comp;
+  on(isBinaryComparator, (comparison) => {
+    const { label, left, right } = comparison;
     if (!isEvaluableInC(left) || !isEvaluableInC(right)) return undefined;
-    if (isEvaluableInR(left) && isEvaluableInR(right)) return compareRealNumbers(comp);
-    if (label === OpLabel.EQUALS) return equateComplexNumbers(comp);
-    return {
-      node: new MathExprImpossible(),
-      step: { possibleComparison: false, compareEqualTwoComplexNumbers: false },
-    };
+    if (isEvaluableInR(left) && isEvaluableInR(right)) {
+      const lhsValue = getApproxValueFromEvaluableExpr(left);
+      const rhsValue = getApproxValueFromEvaluableExpr(right);
+      if (lhsValue === undefined || rhsValue === undefined) return undefined;
+      const isTrue = holds(label, lhsValue, rhsValue);
+      return { node: truth(isTrue), step: { comparison, isTrue } };
+    }
+    if (label === OpLabel.EQUALS) return equateComplexNumbers(comparison);
+    return { node: new MathExprImpossible(), step: { comparison, isTrue: undefined } };
   }),
 );
 
-function compareRealNumbers({
-  label,
-  left,
-  right,
-}: MathExprBinaryComp): Rewrite<DetectImpossibleCompOfValuesStep> | undefined {
-  const lhsValue = getApproxValueFromEvaluableExpr(left);
-  const rhsValue = getApproxValueFromEvaluableExpr(right);
-  if (lhsValue === undefined || rhsValue === undefined) return undefined;
-  const isTrue = holds(label, lhsValue, rhsValue);
-  return {
-    node: truth(isTrue),
-    step: {
-      possibleComparison: true,
-      compareEqualTwoComplexNumbers: false,
-      compOpLabel: label,
-      strLhsItem: toHumanString(left),
-      strRhsItem: toHumanString(right),
-      lhsIsValue: numberOf(left) !== undefined,
-      rhsIsValue: numberOf(right) !== undefined,
-      lhsValueStr: toHumanString(num(lhsValue)),
-      rhsValueStr: toHumanString(num(rhsValue)),
-      comparisonBetweenValuesTruth: isTrue,
-    },
-  };
-}
-
 /** Numbers that are not the same as written may still be equal: their difference tells. */
-function equateComplexNumbers({
-  label,
-  left,
-  right,
-}: MathExprBinaryComp): Rewrite<DetectImpossibleCompOfValuesStep> | undefined {
+function equateComplexNumbers(comparison: MathExprBinaryComp) {
+  const { label, left, right } = comparison;
   const areEqual = equalsOrderNoCare(left, right);
   const isComparedWithZero = numberOf(right) === 0;
   if (isComparedWithZero && !isPureComplexOrSumOfRealsAndSinglePureComplex(left)) return undefined;
-  const isSettled = areEqual || isComparedWithZero;
+  if (areEqual || isComparedWithZero) {
+    return { node: truth(areEqual), step: { comparison, isTrue: areEqual } };
+  }
   const difference = sum([plus(left), minus(right)]);
-  return {
-    node: isSettled ? truth(areEqual) : compare(label, difference, num(0)),
-    step: {
-      possibleComparison: true,
-      compareEqualTwoComplexNumbers: !isSettled,
-      compOpLabel: label,
-      strLhsItem: toHumanString(left),
-      strRhsItem: toHumanString(right),
-      lhsIsValue: true,
-      rhsIsValue: true,
-      lhsValueStr: "",
-      rhsValueStr: "",
-      comparisonBetweenValuesTruth: areEqual,
-    },
-  };
+  return { node: compare(label, difference, num(0)), step: { comparison, isTrue: undefined } };
 }
 
 /** What is known of any positive number or 0 when it is compared with this one. */
@@ -134,27 +91,14 @@ export const solveSqrtCompConstant = singlePassRule(
     const { label, left, right } = comp;
     if (!isSqrt(left) || isConstant(left, comp) || !isConstant(right, comp)) return undefined;
     if (lacksValue(right)) return undefined;
-    const value = numericValue(right);
-    const isTrue = compareNonNegative(label, value);
-    const lhsSquare = num(2);
-    const rhsSquare = num(2);
+    const isTrue = compareNonNegative(label, numericValue(right));
+    const newSquares = [num(2), num(2)] as const;
     return {
       node:
         isTrue === undefined
-          ? compare(label, power(left, lhsSquare), power(right, rhsSquare))
+          ? compare(label, power(left, newSquares[0]), power(right, newSquares[1]))
           : truth(isTrue),
-      step: {
-        compOpLabel: label,
-        lhsStr: toHumanString(left),
-        rhsStr: toHumanString(right),
-        rhsValue: value,
-        alwaysFalse: isTrue === false,
-        alwaysTrue: isTrue === true,
-        oldLhsNodeId: left.nodeId,
-        oldRhsNodeId: right.nodeId,
-        newLhsSquareNodeId: lhsSquare.nodeId,
-        newRhsSquareNodeId: rhsSquare.nodeId,
-      },
+      step: { comparison: comp, isTrue, newSquares },
     };
   }),
 );
@@ -169,11 +113,10 @@ export const solveXElementPowerPositiveIntCompConstant = singlePassRule(
     }
     const exponent = left.right.value;
     if (exponent < 2 || lacksValue(right)) return undefined;
-    const hasEvenExponent = isEven(exponent);
-    const node = hasEvenExponent
+    const node = isEven(exponent)
       ? takeEvenRoot(comp, left.left, exponent)
       : takeOddRoot(comp, left.left, exponent);
-    return node && { node, step: { powerValue: exponent, powerValueEven: hasEvenExponent } };
+    return node && { node, step: { comparison: comp, solution: node } };
   }),
 );
 
@@ -228,7 +171,7 @@ export const removeOneFractionInComp = singlePassRule(
     const newLabel = value !== undefined && value < 0 ? mirror(label) : label;
     return {
       node: compare(newLabel, product([copy(removed), left]), product([right, copy(removed)])),
-      step: {},
+      step: { comparison: comp, denominator: removed },
     };
   }),
 );
@@ -239,68 +182,39 @@ const compareWithZero = (label: ComparisonLabel, part: MathExpr) =>
 /** 1/(x+1) > 0 becomes x+1 > 0, and x/(x+1) > 0 becomes two cases of two conditions. */
 export const solveFractionWithUnknownInDenoCompZero = singlePassRule(
   "SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO",
-  on(isBinaryComparator, (comp) => {
-    const { label, left, right } = comp;
+  on(isBinaryComparator, (comparison) => {
+    const { label, left, right } = comparison;
     if (label === OpLabel.EQUALS || numberOf(right) !== 0) return undefined;
-    if (!isFraction(left) || isConstant(left.right, comp) || lacksValue(left.left))
+    if (!isFraction(left) || isConstant(left.right, comparison) || lacksValue(left.left))
       return undefined;
     const value = numericValue(left.left);
-    if (value === undefined) return compareSignsOfBothSides(label, left);
-    return value === 0 ? undefined : compareSignOfDenominator(label, left, value);
+    if (value === 0) return undefined;
+    const cases =
+      value === undefined
+        ? compareSignsOfBothSides(label, left)
+        : [compareSignOfDenominator(label, left, value)];
+    return { node: or(...cases), step: { comparison, cases } };
   }),
 );
 
-function compareSignOfDenominator(
-  label: ComparisonLabel,
-  node: Fraction,
-  numerator: number,
-): Rewrite<SolveFractionWithUnknownInDenoCompZeroStep> {
+function compareSignOfDenominator(label: ComparisonLabel, node: Fraction, numerator: number) {
   const mustBePositive = holds(label, 1, 0) === numerator > 0;
   const sign = mustBePositive ? OpLabel.STRICTLY_GREATER : OpLabel.STRICTLY_LESSER;
-  const condition = compareWithZero(sign, node.right);
-  return {
-    node: condition,
-    step: {
-      oldCompLabel: label,
-      wholeFractionStr: toHumanString(node),
-      evaluableNumeratorValue: numerator,
-      evaluableNumeratorSign: numerator > 0 ? 1 : -1,
-      newLabelDeno1: sign,
-      zeroExprDeno1NodeId: condition.right.nodeId,
-    },
-  };
+  return compareWithZero(sign, node.right);
 }
 
-function compareSignsOfBothSides(
-  label: ComparisonLabel,
-  node: Fraction,
-): Rewrite<SolveFractionWithUnknownInDenoCompZeroStep> {
-  const nume1 = compareWithZero(label, node.left);
-  const deno1 = compareWithZero(OpLabel.STRICTLY_GREATER, node.right);
-  const nume2 = compareWithZero(mirror(label), node.left);
-  const deno2 = compareWithZero(OpLabel.STRICTLY_LESSER, node.right);
-  return {
-    node: or(and(nume1, deno1), and(nume2, deno2)),
-    step: {
-      oldCompLabel: label,
-      wholeFractionStr: toHumanString(node),
-      newLabelNume1: nume1.label,
-      newLabelDeno1: deno1.label,
-      newLabelNume2: nume2.label,
-      newLabelDeno2: deno2.label,
-      zeroExprNume1NodeId: nume1.right.nodeId,
-      zeroExprDeno1NodeId: deno1.right.nodeId,
-      zeroExprNume2NodeId: nume2.right.nodeId,
-      zeroExprDeno2NodeId: deno2.right.nodeId,
-    },
-  };
-}
+const compareSignsOfBothSides = (label: ComparisonLabel, { left, right }: Fraction) => [
+  and(compareWithZero(label, left), compareWithZero(OpLabel.STRICTLY_GREATER, right)),
+  and(compareWithZero(mirror(label), left), compareWithZero(OpLabel.STRICTLY_LESSER, right)),
+];
 
 /** √x = √(2x-1) becomes (√x)² = (√(2x-1))². */
 export const solveSqrtCompSqrt = singlePassRule(
   "SOLVE_SQRT_COMP_SQRT",
-  on(isBinaryComparator, ({ label, left, right }) => {
+  on(isBinaryComparator, (comparison) => {
+    const { label, left, right } = comparison;
     if (!isSqrt(left) || !isSqrt(right)) return undefined;
-    return { node: compare(label, power(left, num(2)), power(right, num(2))), step: {} };
+    const node = compare(label, power(left, num(2)), power(right, num(2)));
+    return { node, step: { comparison } };
   }),
 );

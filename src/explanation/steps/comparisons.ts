@@ -1,51 +1,383 @@
-import type { ComparisonsSteps } from "../../engine/records/comparisons";
-import { type ExplainedSteps, explained, untold } from "../explained";
+import { holds } from "../../engine/expression/comparisonSigns";
+import {
+  type ComparisonLabel,
+  ExprType,
+  isMinus,
+  type MathExpr,
+  type MathExprBinaryComp,
+  OpLabel,
+} from "../../engine/expression/nodes";
+import { isEven } from "../../engine/expression/numbers";
+import { toHumanString } from "../../engine/expression/printing";
+import type {
+  ComparisonsSteps,
+  RemoveOneFractionInCompStep,
+  SolveFractionWithUnknownInDenoCompZeroStep,
+  SolveXElementPowerPositiveIntCompConstantStep,
+} from "../../engine/records/comparisons";
+import { numberOf } from "../../engine/rules/build";
+import {
+  type IntPower,
+  isFraction,
+  isInequation,
+  numericValue,
+  type Root,
+} from "../../engine/rules/predicates";
+import { TTget } from "../../text/translations";
+import { type ExplainedSteps, explained } from "../explained";
+import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circle } from "../marks";
+import { distinct, paragraphs, type Said, together, withValue, wordFor } from "../wording";
+
+/** The strict signs in everyday words. */
+function sayComparison(sign: ComparisonLabel): string {
+  if (sign === OpLabel.STRICTLY_GREATER)
+    return TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_plusgrandque");
+  if (sign === OpLabel.STRICTLY_LESSER)
+    return TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_pluspetitque");
+  return wordFor(sign);
+}
+
+const tellVerdict = ({ label, left, right }: MathExprBinaryComp, isTrue: boolean) =>
+  TTget(
+    isTrue
+      ? "DETECT_IMPOSSIBLE_COMP_OF_VALUES_estbien"
+      : "DETECT_IMPOSSIBLE_COMP_OF_VALUES_nestpas",
+    withValue(left),
+    sayComparison(label),
+    withValue(right),
+  );
+
+/** What was taken for granted of a constant with letters. */
+export const assume = (condition: string) =>
+  TTget("SOLVE_SQRT_COMP_CONSTANT_onasuppose", condition);
+
+function tellSquares({ label, left, right }: MathExprBinaryComp): Said {
+  const constant = toHumanString(right);
+  const radicand = toHumanString((left as Root).right);
+  const hasLetters = right.subvariables.length > 0;
+  return {
+    bubble:
+      TTget("SOLVE_SQRT_COMP_CONSTANT_mettonschaquecoteaucarre") +
+      (hasLetters
+        ? `<br>${TTget("SOLVE_SQRT_COMP_CONSTANT_avantdeleveraucarreilfauttassurerque", constant)}`
+        : ""),
+    accordion: [
+      paragraphs(
+        TTget(
+          "SOLVE_SQRT_COMP_CONSTANT_poursedebarrasserdelaracinecarreeagaucheonelevechaquemembreaucarre",
+          `{${toHumanString(left)}}^{2}=${radicand}`,
+        ),
+        label !== OpLabel.EQUALS &&
+          TTget(
+            "SOLVE_SQRT_COMP_CONSTANT_onpeutdelinegalitecarlafonctioncarreestcroissantesurr",
+            label,
+          ),
+        // A greater square has a root all the same; a smaller one may come from a negative radicand.
+        holds(label, 0, 1) && TTget("SOLVE_SQRT_COMP_CONSTANT_cequiestsouslaracine", radicand),
+      ),
+    ],
+    later: TTget("SOLVE_SQRT_COMP_CONSTANT_onmetchaquecoteaucarre"),
+  };
+}
+
+function tellSettledRoot(comparison: MathExprBinaryComp, isTrue: boolean): Said {
+  const text = toHumanString(comparison);
+  const rule = TTget(
+    "SOLVE_SQRT_COMP_CONSTANT_eneffetresultatduneracinecarreeestunnombrepositifouegalunpeucommeuncarredailleurs",
+  );
+  return isTrue
+    ? {
+        bubble: TTget("SOLVE_SQRT_COMP_CONSTANT_ceciesttoujoursvrai", text),
+        accordion: [
+          paragraphs(
+            rule,
+            TTget(
+              "SOLVE_SQRT_COMP_CONSTANT_lensembledessolutionsestdonclememequelensemblededefinition",
+            ),
+          ),
+        ],
+      }
+    : {
+        bubble: TTget("SOLVE_SQRT_COMP_CONSTANT_uneracinecarreenepeutpasetre", text),
+        accordion: [rule],
+      };
+}
+
+/** The greatest example that a pupil knows by heart: 3² = 9 for x² = 9, 2⁴ = 16 for x⁴ = 5. */
+function examplePower(exponent: number, constant: MathExpr): readonly [string, string, string] {
+  const value = numberOf(constant) ?? 0;
+  const root = Math.round(value ** (1 / exponent));
+  const base = root > 0 && root ** exponent === value ? root : exponent <= 10 ? 2 : 1;
+  return [`{${base}}^{${exponent}}`, `{(-${base})}^{${exponent}}`, String(base ** exponent)];
+}
+
+/** Opposite numbers have the same even power, which is never negative. */
+function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Said {
+  const { comparison, solution } = step;
+  const { label, left, right } = comparison;
+  const { left: base, right: exponent } = left as IntPower;
+  const [x, power, text] = [base, left, comparison].map(toHumanString);
+  const never = TTget(
+    "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_jamaisnegatif",
+    toHumanString(exponent),
+  );
+  if (solution.type === ExprType.BOOLEAN) {
+    return solution.value === 1
+      ? {
+          bubble: TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_toujoursvrai", text),
+          accordion: [never],
+        }
+      : {
+          bubble: TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_impossible", text),
+          accordion: [never],
+        };
+  }
+  const isBetween = holds(label, 0, 1);
+  if (numericValue(right) === 0) {
+    const onlyZero = TTget(
+      "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_seulementpour0",
+      power,
+      x,
+    );
+    const isZero = holds(label, 0, 0);
+    return {
+      bubble: isZero
+        ? TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_seul0convient", text, x)
+        : TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_toutsauf0", text, x),
+      accordion: [isInequation(comparison) ? paragraphs(never, onlyZero) : onlyZero],
+    };
+  }
+  const [low, high] = solution.children.map((bound) =>
+    toHumanString((bound as MathExprBinaryComp).right),
+  );
+  const [positive, negative, value] = examplePower(exponent.value, right);
+  const opposites = TTget(
+    exponent.value === 2
+      ? "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_lememecarre"
+      : "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_lamemepuissance",
+    toHumanString(exponent),
+    positive,
+    negative,
+    value,
+  );
+  const twoValues = TTget(
+    "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_pourdeuxvaleurs",
+    `${power}=${toHumanString(right)}`,
+    `${x}=${low}`,
+    `${x}=${high}`,
+    `{${high}}^{${toHumanString(exponent)}}=${toHumanString(right)}`,
+  );
+  const assumption = right.subvariables.length > 0 && assume(`${toHumanString(right)}≥0`);
+  if (label === OpLabel.EQUALS) {
+    return {
+      bubble: TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resolvonscetteequation", text),
+      accordion: [paragraphs(opposites, twoValues, assumption)],
+    };
+  }
+  return {
+    bubble: isBetween
+      ? TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resteentre", text, x)
+      : TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_sorsde", text, x),
+    accordion: [
+      paragraphs(
+        opposites,
+        twoValues,
+        isBetween
+          ? TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_entre", x, power, text)
+          : TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_alexterieur", x, power, text),
+        assumption,
+      ),
+    ],
+  };
+}
+
+function tellOddPower({ comparison }: SolveXElementPowerPositiveIntCompConstantStep): Said {
+  const { left, right } = comparison;
+  const n = toHumanString((left as IntPower).right);
+  const root = `{${n}}√{x}`;
+  return {
+    bubble: TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_composonsparlafonction", root),
+    accordion: [
+      paragraphs(
+        TTget(
+          "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_celapermettradesedebarrasserdelapuissance",
+          n,
+          `{${n}}√{{x}^{${n}}}=x`,
+        ),
+        TTget(
+          "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_estunebijectionderdansrdonconpeutcomposerparcettefonctionlesdeuxmembresdegaucheetdedroite",
+        ),
+        isInequation(comparison) &&
+          TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_croissante"),
+        isMinus(right) &&
+          TTget(
+            "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_lemoinssortdelaracine",
+            `{${n}}√{${toHumanString(right)}}=-{${n}}√{${toHumanString(right.expr)}}`,
+          ),
+      ),
+    ],
+    later: TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_oncomposeparlafonction", root),
+  };
+}
+
+const isReversed = ({ comparison, denominator }: RemoveOneFractionInCompStep) =>
+  isInequation(comparison) && (numericValue(denominator) ?? 1) < 0;
+
+/** What the two signs of a quotient must be. */
+function explainCases({ comparison, cases }: SolveFractionWithUnknownInDenoCompZeroStep): string {
+  const { label, left } = comparison;
+  const text = toHumanString(comparison);
+  const [first, second] = cases.map(toHumanString);
+  const notZero =
+    holds(label, 0, 0) && TTget("SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_jamaisegalazero");
+  const goal = TTget("SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_nousvoulonssavoirquand", text);
+  const rule = holds(label, 1, 0)
+    ? TTget("SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_reglepourplus")
+    : TTget("SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_reglepourmoins");
+  if (second === undefined) {
+    const numerator = isFraction(left) ? left.left : left;
+    const sign =
+      (numericValue(numerator) ?? 1) > 0 ? OpLabel.STRICTLY_GREATER : OpLabel.STRICTLY_LESSER;
+    return paragraphs(
+      goal,
+      TTget(
+        "SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_onconnaitdejalesignedunumerateur",
+        `${toHumanString(numerator)}${sign}0`,
+        text,
+        first,
+      ),
+      rule,
+      notZero,
+    );
+  }
+  return paragraphs(
+    goal,
+    TTget("SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_celaarrivedansdeuxcas", first, second),
+    rule,
+    notZero,
+  );
+}
 
 export const comparisons = {
   DETECT_IMPOSSIBLE_COMP_OF_VALUES: explained({
-    locate: (record) => {
-      if (!record.possibleComparison) return record;
-      const { compOpLabel, ...others } = record;
-      return { ...others, compOperatorLabel: compOpLabel };
-    },
-    tell: untold,
+    tell: (_, steps) =>
+      together(
+        steps.map(({ comparison, isTrue }): Said => {
+          if (isTrue !== undefined) return { bubble: tellVerdict(comparison, isTrue) };
+          return comparison.label === OpLabel.EQUALS
+            ? { bubble: TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_onnepeutpasdirectement") }
+            : {
+                bubble: TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_cenestpaspossible"),
+                accordion: [TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_lundeuxestcomplexe")],
+              };
+        }),
+      ),
   }),
   SOLVE_SQRT_COMP_CONSTANT: explained({
-    locate: (record, before, after) => ({
-      compOpLabel: record.compOpLabel,
-      lhsStr: record.lhsStr,
-      rhsStr: record.rhsStr,
-      rhsValue: record.rhsValue,
-      alwaysFalse: record.alwaysFalse,
-      alwaysTrue: record.alwaysTrue,
-      oldLhsIndices: before.decorated(record.oldLhsNodeId).range,
-      oldRhsIndices: before.decorated(record.oldRhsNodeId).range,
-      /** These four are missing where the comparison became TRUE or FALSE. */
-      newLhsSquareIndices: after.own(record.newLhsSquareNodeId).range,
-      newLhsUnderSquareIndices: after.decorated(record.oldLhsNodeId).range,
-      newRhsSquareIndices: after.own(record.newRhsSquareNodeId).range,
-      newRhsUnderSquareIndices: after.decorated(record.oldRhsNodeId).range,
+    locate: ({ comparison, isTrue, newSquares }, before, after) => ({
+      comparison,
+      isTrue,
+      sides: [comparison.left, comparison.right].map((side, i) => ({
+        old: before.decorated(side.nodeId),
+        base: after.decorated(side.nodeId),
+        square: after.own(newSquares[i].nodeId),
+      })),
     }),
-    tell: untold,
+    tell: (_, steps) =>
+      together(
+        steps.map(({ comparison, isTrue }) =>
+          isTrue === undefined ? tellSquares(comparison) : tellSettledRoot(comparison, isTrue),
+        ),
+      ),
+    mark: ({ isTrue, sides }, index) => {
+      if (isTrue !== undefined) return [];
+      const color = COLOR_SIMILARS[2][(index + 1) % 3];
+      return sides.map(({ old, base, square }) => ({
+        before: [circle(old, color)],
+        after: [circle(base, color), circle(square, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN[2])],
+      }));
+    },
   }),
-  SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT: explained({ tell: untold }),
-  REMOVE_ONE_FRACTION_IN_COMP: explained({ tell: untold }),
+  SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT: explained({
+    tell: (_, steps) =>
+      together(
+        steps.map((step) =>
+          isEven((step.comparison.left as IntPower).right.value)
+            ? tellEvenPower(step)
+            : tellOddPower(step),
+        ),
+      ),
+  }),
+  REMOVE_ONE_FRACTION_IN_COMP: explained({
+    tell: ({ comparison }, steps) => {
+      const denominators = distinct(steps.map(({ denominator }) => toHumanString(denominator)));
+      const unknown = steps.find(({ denominator }) => denominator.subvariables.length > 0);
+      const bubble =
+        (denominators.length > 1
+          ? TTget("REMOVE_ONE_FRACTION_IN_COMP_chacuneparsondenominateur")
+          : TTget(
+              "REMOVE_ONE_FRACTION_IN_COMP_onmultiplieagaucheetadroiteparledenominateur",
+              denominators[0],
+            )) +
+        (steps.some(isReversed)
+          ? `<br>${TTget("SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici")}`
+          : "");
+      return {
+        bubble,
+        accordion: [
+          paragraphs(
+            TTget("REMOVE_ONE_FRACTION_IN_COMP_celavapermettredesedebarrasserdelafraction"),
+            isInequation(comparison)
+              ? TTget(
+                  "REMOVE_ONE_FRACTION_IN_COMP_pouruneinegaliteilfautjustechangersonsenssilenombreparlequelonmultiplieestnegatif",
+                )
+              : TTget(
+                  "REMOVE_ONE_FRACTION_IN_COMP_onpeuttoujoursmultiplieragaucheetadroiteuneegaliteouinegaliteparle",
+                ),
+            unknown &&
+              TTget(
+                "REMOVE_ONE_FRACTION_IN_COMP_nepeutpasvaloir0",
+                toHumanString(unknown.denominator),
+              ),
+          ),
+        ],
+        later: bubble,
+      };
+    },
+  }),
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO: explained({
-    locate: (record) => ({
-      oldCompLabel: record.oldCompLabel,
-      wholeFractionStr: record.wholeFractionStr,
-      evaluableNumeratorValue: record.evaluableNumeratorValue,
-      evaluableNumeratorSign: record.evaluableNumeratorSign,
-      newLabelNume1: record.newLabelNume1,
-      newLabelDeno1: record.newLabelDeno1,
-      newLabelNume2: record.newLabelNume2,
-      newLabelDeno2: record.newLabelDeno2,
-      zeroExprNume1: record.zeroExprNume1NodeId,
-      zeroExprDeno1: record.zeroExprDeno1NodeId,
-      zeroExprNume2: record.zeroExprNume2NodeId,
-      zeroExprDeno2: record.zeroExprDeno2NodeId,
-    }),
-    tell: untold,
+    tell: (step) => {
+      const [first, second] = step.cases.map(toHumanString);
+      const reasons = explainCases(step);
+      if (second === undefined) {
+        return {
+          bubble: TTget("SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_ilsuffitderesoudre", first),
+          accordion: [reasons],
+          later: TTget(
+            "SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_onresoutcetteinequation",
+            first,
+          ),
+        };
+      }
+      return {
+        bubble: TTget("SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_resolvonsdeuxcas"),
+        accordion: [
+          reasons,
+          TTget("SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_tableaudesignes"),
+        ],
+        later: TTget("SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_onresoutdeuxcas"),
+      };
+    },
   }),
-  SOLVE_SQRT_COMP_SQRT: explained({ tell: untold }),
+  SOLVE_SQRT_COMP_SQRT: explained({
+    tell: ({ comparison: { label } }) => ({
+      bubble: TTget("SOLVE_SQRT_COMP_SQRT_mettonschaquemembreaucarre"),
+      accordion: [
+        TTget("SOLVE_SQRT_COMP_SQRT_racineetcarresannulent"),
+        TTget("SOLVE_SQRT_COMP_SQRT_pouretrerigoureux", label),
+        TTget("SOLVE_SQRT_COMP_SQRT_verifiesouslesracines"),
+      ],
+      later: TTget("SOLVE_SQRT_COMP_SQRT_onmetchaquemembreaucarre"),
+    }),
+  }),
 } satisfies ExplainedSteps<ComparisonsSteps>;

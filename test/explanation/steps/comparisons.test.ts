@@ -1,67 +1,143 @@
 import { expect, test } from "vitest";
-import {
-  detectImpossibleCompOfValues,
-  solveFractionWithUnknownInDenoCompZero,
-  solveSqrtCompConstant,
-} from "../../../src/engine/rules/comparisons";
-import { locate } from "../locate";
+import { marked } from "../marked";
+import { told } from "../told";
 
-test("quotes the numbers that were compared", () => {
-  expect(locate(detectImpossibleCompOfValues, "{2}√{2}＜-3")).toEqual([
-    {
-      possibleComparison: true,
-      compareEqualTwoComplexNumbers: false,
-      compOperatorLabel: "＜",
-      strLhsItem: "{2}√{2}",
-      strRhsItem: "-3",
-      lhsIsValue: false,
-      rhsIsValue: true,
-      lhsValueStr: "1.41421",
-      rhsValueStr: "-3",
-      comparisonBetweenValuesTruth: false,
-    },
-  ]);
-  expect(locate(detectImpossibleCompOfValues, "i＜2")).toEqual([
-    { possibleComparison: false, compareEqualTwoComplexNumbers: false },
+test.each([
+  [
+    "{x}^{2}=9",
+    "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT",
+    "fr",
+    [
+      "Résolvons {x}^{2}=9 : il y a DEUX possibilités, un nombre et son opposé !",
+      "Un nombre et son opposé ont le même carré : {3}^{2}=9 et {(-3)}^{2}=9 aussi.<br><br>" +
+        "Donc {x}^{2}=9 pour DEUX valeurs : x=-{2}√{9} et x={2}√{9}, car {{2}√{9}}^{2}=9.",
+    ],
+  ],
+  [
+    "{x}^{4}≥5",
+    "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT",
+    "en",
+    [
+      "Let's solve {x}^{4}≥5 : x must NOT be between two opposite numbers!",
+      "Raised to an even power, here 4, a number and its opposite give the same result: {2}^{4}=16 and {(-2)}^{4}=16 too.<br><br>" +
+        "So {x}^{4}=5 for TWO values: x=-{4}√{5} and x={4}√{5}, because {{4}√{5}}^{4}=5.<br><br>" +
+        "The farther x is from 0, the greater {x}^{4} is. So {x}^{4}≥5 BEFORE the first value and AFTER the second one.",
+    ],
+  ],
+  [
+    "{x}^{3}＜-8",
+    "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT",
+    "es",
+    [
+      "Apliquemos la función x↦{3}√{x} a cada lado.",
+      "Así quitamos la potencia 3 que lleva la incógnita a la izquierda, porque {3}√{{x}^{3}}=x.<br><br>" +
+        "Esta función es una biyección de R en R: cada número, aunque sea negativo, tiene una sola raíz de este tipo. Por eso podemos aplicarla a los dos miembros.<br><br>" +
+        "También es creciente: mantenemos el sentido de la desigualdad.<br><br>" +
+        "El MENOS puede salir de esta raíz: {3}√{-8}=-{3}√{8}.",
+    ],
+  ],
+  [
+    "{2}√{x}≤a",
+    "SOLVE_SQRT_COMP_CONSTANT",
+    "en",
+    [
+      "Let's square both sides.<br>CAREFUL! Before squaring, make sure that a≥0.<br>If a＜0, we can't square both sides without making a mistake!",
+      "To get rid of the square root on the left, we square both sides, because {{2}√{x}}^{2}=x.<br><br>" +
+        "We don't reverse the inequality, because the square function increases on R+: if A and B are positive and A≤B, then {A}^{2}≤{B}^{2}.<br><br>" +
+        "Don't forget: x stands under the root, so we also need x≥0.",
+    ],
+  ],
+  [
+    "1/x=2",
+    "REMOVE_ONE_FRACTION_IN_COMP",
+    "fr",
+    [
+      "On multiplie à gauche et à droite par le dénominateur x.",
+      "Cela va permettre de se débarrasser de la fraction.<br><br>" +
+        "On peut toujours multiplier une égalité, à gauche et à droite, par le MÊME NOMBRE, s'il n'est pas égal à 0.<br><br>" +
+        "Attention : une solution avec x=0 ne compterait pas, car la fraction n'existerait pas.",
+    ],
+  ],
+  [
+    "{x-1}/{x-2}≤0",
+    "SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO",
+    "es",
+    [
+      "Resolvamos esta inecuación: ¡hay DOS casos que estudiar!",
+      "Queremos saber CUÁNDO {x-1}/{x-2}≤0.<br><br>" +
+        "Eso ocurre en DOS casos:<br>→ si x-1≤0 Y x-2＞0,<br>→ o si x-1≥0 Y x-2＜0.<br><br>" +
+        "Solo usamos la regla de los signos: MÁS entre MENOS da MENOS, y MENOS entre MÁS también da MENOS. ¡Es la misma que para un producto!<br><br>" +
+        "(El denominador nunca debe ser igual a 0: por eso su signo es estricto.)",
+      "Quizá hayas aprendido a hacer una tabla de signos. Este método es equivalente: puedes usarlo en tu examen sin preocuparte ;) !",
+    ],
+  ],
+  [
+    "1/(x+1)＞0",
+    "SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO",
+    "en",
+    [
+      "Let's solve this inequality: all we need is x+1＞0 !",
+      "We want to know WHEN {1}/{x+1}＞0.<br><br>" +
+        "We already know the sign of the numerator: 1＞0.<br>So {1}/{x+1}＞0 IF AND ONLY IF x+1＞0.<br><br>" +
+        "We only use the rules of signs: PLUS over PLUS gives PLUS, and MINUS over MINUS gives PLUS too. They are the same as for a product!",
+    ],
+  ],
+  [
+    "{2}√{x}＜{2}√{5-x}",
+    "SOLVE_SQRT_COMP_SQRT",
+    "fr",
+    [
+      "Mettons chaque membre au carré pour nous débarrasser des racines carrées.",
+      "Cela marche, car {{2}√{X}}^{2}=X.<br>La racine et le carré 's'annulent' en quelque sorte, mais ne l'écris pas comme ça sur ta copie : ce n'est pas rigoureux ;] !",
+      "Pour être rigoureux : une racine carrée est toujours positive ou égale à 0, et pour de tels nombres, A＜B équivaut à {A}^{2}＜{B}^{2}. La fonction carré est strictement croissante sur [0; +∞[, donc elle conserve leur ordre.",
+      "À la fin, vérifie qu'il n'y a rien de négatif sous les racines : sinon, elles n'existeraient pas !",
+    ],
+  ],
+] as const)("tells of %s: %s (%s)", (statement, type, language, said) => {
+  expect(told(statement, type, language)).toEqual(said);
+});
+
+test.each([
+  ["2＞3", "en", "FALSE: 2 is NOT greater than 3."],
+  ["2≤3", "es", "VERDADERO: 2 es menor o igual que 3."],
+  ["{2}√{2}＜-3", "fr", "FAUX : {2}√{2} (≈1.41421) N'EST PAS plus petit que -3."],
+  ["{1}/{2}=0.5", "en", "TRUE: {1}/{2} (=0.5) is equal to 0.5."],
+  ["i＜2", "en", "It's not possible to compare these 2 numbers!"],
+])("judges %s (%s): %s", (statement, language, said) => {
+  expect(told(statement, "DETECT_IMPOSSIBLE_COMP_OF_VALUES", language)[0]).toBe(said);
+});
+
+test("settles whether a complex number equals a real one by their difference", () => {
+  expect(told("i=2", "DETECT_IMPOSSIBLE_COMP_OF_VALUES", "en")).toEqual([
+    "We can't tell DIRECTLY whether these two numbers are equal.<br>To find out, let's work out the difference and see whether it gives 0!",
+    "FALSE: i-2 is NOT equal to 0.",
   ]);
 });
 
-test("locates both sides of a root and their squares, unless the comparison was settled", () => {
-  // {{2}√{x}}^{2}={3}^{2}
-  expect(locate(solveSqrtCompConstant, "{2}√{x}=3")).toMatchObject([
-    {
-      rhsValue: 3,
-      oldLhsIndices: [0, 6],
-      oldRhsIndices: [8, 8],
-      newLhsUnderSquareIndices: [1, 7],
-      newLhsSquareIndices: [11, 11],
-      newRhsUnderSquareIndices: [15, 15],
-      newRhsSquareIndices: [19, 19],
-    },
-  ]);
-  const [settled] = locate(solveSqrtCompConstant, "{2}√{x}=-3");
-  expect(settled).toMatchObject({ alwaysFalse: true, oldLhsIndices: [0, 6] });
-  expect(settled.newLhsUnderSquareIndices).toBeUndefined();
-  expect(settled.newRhsSquareIndices).toBeUndefined();
+const POWER = "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT";
+const ROOT = "SOLVE_SQRT_COMP_CONSTANT";
+
+test.each([
+  ["{x}^{2}=0", POWER, "Let's solve {x}^{2}=0 : there is only one possibility, x=0 !"],
+  ["{x}^{2}＞0", POWER, "Let's solve {x}^{2}＞0 : it's always true, except when x=0 !"],
+  ["{x}^{2}＜9", POWER, "Let's solve {x}^{2}＜9 : x has to stay BETWEEN two opposite numbers!"],
+  ["{x}^{2}≥-1", POWER, "{x}^{2}≥-1 is always true!"],
+  [
+    "({x}^{2}-3)({x}^{2}+5)=0",
+    POWER,
+    "Let's solve {x}^{2}=3 : there are TWO possibilities, a number and its opposite!<br>{x}^{2}=-5 is impossible!",
+  ],
+  ["{2}√{x}≥0", ROOT, "{2}√{x}≥0 is always true!"],
+  [
+    "({2}√{x}+3)({2}√{x}-2)=0",
+    ROOT,
+    "{2}√{x}=-3 is impossible: a square root is never negative!<br>Let's square both sides.",
+  ],
+] as const)("says what becomes of %s (%s)", (statement, type, said) => {
+  expect(told(statement, type, "en")[0]).toBe(said);
 });
 
-test("tells one condition on a denominator from two cases", () => {
-  expect(locate(solveFractionWithUnknownInDenoCompZero, "{-2}/{x}≥0")).toMatchObject([
-    {
-      wholeFractionStr: "{-2}/{x}",
-      evaluableNumeratorValue: -2,
-      evaluableNumeratorSign: -1,
-      newLabelNume1: undefined,
-      newLabelDeno1: "＜",
-    },
-  ]);
-  expect(locate(solveFractionWithUnknownInDenoCompZero, "{x-1}/{x}≥0")).toMatchObject([
-    {
-      evaluableNumeratorValue: undefined,
-      newLabelNume1: "≥",
-      newLabelDeno1: "＞",
-      newLabelNume2: "≤",
-      newLabelDeno2: "＜",
-    },
-  ]);
+test("marks both sides of a root and their squares, unless the comparison was settled", () => {
+  expect(marked("{2}√{x}=3", ROOT)).toEqual(["[{2}√{x}]=[3]", "{[{2}√{x}]}^{[2]}={[3]}^{[2]}"]);
+  expect(marked("{2}√{x}=-3", ROOT)[0]).toBe("{2}√{x}=-3");
 });
