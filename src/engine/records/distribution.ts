@@ -5,23 +5,22 @@ export interface RemovedParenthesisStep {
   readonly resultNodeId: number;
 }
 
-/** A term or factor before the distribution, and what it became in the new products. */
-export interface DistributedItem {
-  readonly oldNodeId: number;
-  readonly newNodeIds: readonly number[];
+/** A new product: copies of what was distributed and of the term that it met. */
+export interface DistributedProduct {
+  readonly factorNodeIds: readonly number[];
+  readonly termNodeId: number;
 }
 
-/** The factors of one product were distributed over a sum, or two sums over each other. */
+/**
+ * Each of the factors was multiplied by each of the terms. All lists are empty where factors stood
+ * on both sides of a sum, as in a·(b+c)·d.
+ */
 export interface DistributedSumFactorsStep {
-  readonly processedProductNodeId: number;
-  /** What stands in its place afterwards, or the first of the terms that do. */
-  readonly generatedExpressionNodeId: number;
-  /** The terms of the sums; a single sum is the first one. */
-  readonly firstSumNodeIds: readonly DistributedItem[];
-  readonly secondSumNodeIds: readonly DistributedItem[];
-  /** What stood beside a single sum. The factors beside two sums stay where they are. */
-  readonly otherFactorsLeft: readonly DistributedItem[];
-  readonly otherFactorsRight: readonly DistributedItem[];
+  /** The terms of a sum before another one, or all that stood beside a single sum, as one factor. */
+  readonly factorsNodeIds: readonly (readonly number[])[];
+  readonly termsNodeIds: readonly number[];
+  /** The first factor with each term, then the second one, and so on. */
+  readonly products: readonly DistributedProduct[];
 }
 
 /** A minus before a sum went to its terms. */

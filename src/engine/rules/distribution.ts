@@ -3,11 +3,7 @@ import {
   isInnerExprEnclosedLeftMostArg,
   isInnerExprEnclosedRightArg,
 } from "../expression/printing";
-import type {
-  DistributedItem,
-  DistributedMinusSignsStep,
-  DistributedSumFactorsStep,
-} from "../records/distribution";
+import type { DistributedMinusSignsStep, DistributedSumFactorsStep } from "../records/distribution";
 import {
   copy,
   minus,
@@ -74,10 +70,7 @@ interface Distribution {
   readonly terms: readonly Term[];
   /** Whether the minus before the product went into its terms. */
   readonly tookMinus: boolean;
-  readonly items: Omit<
-    DistributedSumFactorsStep,
-    "processedProductNodeId" | "generatedExpressionNodeId"
-  >;
+  readonly step: DistributedSumFactorsStep;
 }
 
 /** Multiplies a product's first sum by the next factor, if that is a sum, or by all the others. */
@@ -107,29 +100,29 @@ function distributeOtherFactors(
     term: signed(term),
     right: right.map(copy),
   }));
-  const copies = (side: "left" | "right") => (factor: MathExpr, i: number) =>
-    distributedItem(
-      factor,
-      products.map((product) => product[side][i]),
-    );
   return {
     terms: products.map(({ left, term, right }) => ({
       expr: product([...left, term, ...right]),
       subtracted: tookMinus,
     })),
     tookMinus,
-    items: {
-      firstSumNodeIds: terms.map(({ expr }, i) => distributedItem(expr, [products[i].term])),
-      secondSumNodeIds: [],
-      otherFactorsLeft: left.map(copies("left")),
-      otherFactorsRight: right.map(copies("right")),
-    },
+    step:
+      left.length > 0 && right.length > 0
+        ? { factorsNodeIds: [], termsNodeIds: [], products: [] }
+        : {
+            factorsNodeIds: [nodeIdsOf([...left, ...right])],
+            termsNodeIds: nodeIdsOf(terms.map(({ expr }) => expr)),
+            products: products.map(({ left, term, right }) => ({
+              factorNodeIds: nodeIdsOf([...left, ...right]),
+              termNodeId: term.nodeId,
+            })),
+          },
   };
 }
 
 /** (a+b)·(c-d) becomes a·c-a·d+b·c-b·d. */
 function distributeSums(first: readonly Term[], second: readonly Term[]): Distribution {
-  const products = first.map((a) =>
+  const products = first.flatMap((a) =>
     second.map((b) => ({
       a: copy(a.expr),
       b: copy(b.expr),
@@ -137,45 +130,15 @@ function distributeSums(first: readonly Term[], second: readonly Term[]): Distri
     })),
   );
   return {
-    terms: products.flat().map(({ a, b, subtracted }) => ({ expr: product([a, b]), subtracted })),
+    terms: products.map(({ a, b, subtracted }) => ({ expr: product([a, b]), subtracted })),
     tookMinus: false,
-    items: {
-      firstSumNodeIds: first.map(({ expr }, i) =>
-        distributedItem(
-          expr,
-          products[i].map(({ a }) => a),
-        ),
-      ),
-      secondSumNodeIds: second.map(({ expr }, i) =>
-        distributedItem(
-          expr,
-          products.map((row) => row[i].b),
-        ),
-      ),
-      otherFactorsLeft: [],
-      otherFactorsRight: [],
+    step: {
+      factorsNodeIds: first.map(({ expr }) => [expr.nodeId]),
+      termsNodeIds: nodeIdsOf(second.map(({ expr }) => expr)),
+      products: products.map(({ a, b }) => ({ factorNodeIds: [a.nodeId], termNodeId: b.nodeId })),
     },
   };
 }
-
-const distributedItem = (old: MathExpr, copies: readonly MathExpr[]): DistributedItem => ({
-  oldNodeId: old.nodeId,
-  newNodeIds: nodeIdsOf(copies),
-});
-
-const distributedFactors = (
-  node: MathExpr,
-  distributed: Product,
-  generated: MathExpr,
-  { items }: Distribution,
-): Rewrite<DistributedSumFactorsStep> => ({
-  node,
-  step: {
-    processedProductNodeId: distributed.nodeId,
-    generatedExpressionNodeId: generated.nodeId,
-    ...items,
-  },
-});
 
 const isUnaryMinusOfProductWithDistributableFactor = (node: MathExpr): node is MinusOver<Product> =>
   isMinus(node) && isDistributable(node.expr);
@@ -196,21 +159,20 @@ export const distributeSumFactors = singlePassRule(
       node,
       terms.flatMap((other) => (other === term ? newTerms : [other])),
     );
-    return distributedFactors(result, term.expr, newTerms[0].expr, distribution);
+    return { node: result, step: distribution.step };
   }),
   /** -a·(b+c) becomes -a·b-a·c, and -(b+c)·a becomes -(b·a+c·a). */
   on(isUnaryMinusOfProductWithDistributableFactor, (node) => {
     const distribution = performDistributionOfOneOrTwoSumFactors(node.expr, true);
     const generated = sum(distribution.terms);
     const result = distribution.tookMinus ? generated : node.rebuild([generated]);
-    return distributedFactors(result, node.expr, generated, distribution);
+    return { node: result, step: distribution.step };
   }),
   /** a·(b+c) becomes a·b+a·c. */
   within(isDistributable, (node, { parent }) => {
     if (isSumOrMinus(parent)) return undefined;
-    const distribution = performDistributionOfOneOrTwoSumFactors(node, false);
-    const generated = sum(distribution.terms);
-    return distributedFactors(generated, node, generated, distribution);
+    const { terms, step } = performDistributionOfOneOrTwoSumFactors(node, false);
+    return { node: sum(terms), step };
   }),
 );
 

@@ -1,21 +1,77 @@
-import type { DistributedItem, DistributionSteps } from "../../engine/records/distribution";
+import type {
+  DistributedSumFactorsStep,
+  DistributionSteps,
+} from "../../engine/records/distribution";
 import { TTget } from "../../text/translations";
-import { type ExplainedSteps, explained, untold } from "../explained";
-import { clear, DARK_COLOR_TRIADS, underline } from "../marks";
-import { firstCharacter, lastCharacter, type Places, union } from "../places";
+import { type ExplainedSteps, explained } from "../explained";
+import {
+  COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN,
+  circle,
+  clear,
+  DARK_COLOR_TRIADS,
+  type MarkGroup,
+  underline,
+} from "../marks";
+import { firstCharacter, lastCharacter, type Place, type Places, union } from "../places";
+import { enumerate, paragraphs } from "../wording";
 
-/** The factors on one side of a sum, taken together: one copy for each term of the sum. */
-function factorBlock(factors: readonly DistributedItem[], before: Places, after: Places) {
-  const oldIndices = union(factors.map((factor) => before.decorated(factor.oldNodeId).range));
-  const copies = factors[0]?.newNodeIds ?? [];
+/** Factors side by side. The minus before the first one goes with them. */
+const factorPlace = (places: Places, nodeIds: readonly number[], isNegative: boolean): Place =>
+  places.at(union(nodeIds.map((id) => places.signed(id, isNegative ? "-" : "").range)));
+
+const isNegative = ({ text }: Place) => text.startsWith("-");
+
+function distributedFactors(record: DistributedSumFactorsStep, before: Places, after: Places) {
+  const { factorsNodeIds, termsNodeIds, products } = record;
+  const factors = factorsNodeIds.map((nodeIds) => factorPlace(before, nodeIds, true));
   return {
-    /** Empty when nothing stands on that side. */
-    str: before.at(oldIndices).text,
-    oldIndices,
-    listNewIndices: copies.map((_, i) =>
-      union(factors.map((factor) => after.decorated(factor.newNodeIds[i]).range)),
-    ),
+    factors,
+    terms: termsNodeIds.map((nodeId) => before.decorated(nodeId)),
+    products: products.map(({ factorNodeIds, termNodeId }, i) => {
+      const factorIndex = Math.floor(i / termsNodeIds.length);
+      return {
+        factorIndex,
+        factor: factorPlace(after, factorNodeIds, isNegative(factors[factorIndex])),
+        term: after.decorated(termNodeId),
+      };
+    }),
   };
+}
+
+type DistributedFactors = ReturnType<typeof distributedFactors>;
+
+function tellProducts({ factors, terms, products }: DistributedFactors): string {
+  const hasMinus = [...factors, ...terms].some(isNegative);
+  const termTexts = terms.map(({ text }) => text);
+  return paragraphs(
+    factors.length === 1
+      ? TTget("DISTRIBUTE_SUM_FACTORS_laregleABCdonneABAC")
+      : TTget("DISTRIBUTE_SUM_FACTORS_onapplique", String(factors.length)),
+    factors
+      .map(({ text }) => TTget("DISTRIBUTE_SUM_FACTORS_onmultiplie", text, ...termTexts))
+      .join("<br>"),
+    TTget("DISTRIBUTE_SUM_FACTORS_enfinonajoutenos", String(products.length)),
+    factors.length > 1 &&
+      hasMinus &&
+      TTget("DISTRIBUTE_SUM_FACTORS_aussidesquilyadesmoinsonsimplifielessignesautantquepossible"),
+  );
+}
+
+const [TERM_COLOR, ...FACTOR_COLORS] = COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN;
+
+function markProducts({ factors, terms, products }: DistributedFactors): readonly MarkGroup[] {
+  return [
+    {
+      before: [
+        ...factors.map((factor, i) => circle(factor, FACTOR_COLORS[i % 2])),
+        ...terms.map((term) => circle(term, TERM_COLOR)),
+      ],
+      after: products.flatMap(({ factorIndex, factor, term }) => [
+        circle(factor, FACTOR_COLORS[factorIndex % 2]),
+        circle(term, TERM_COLOR),
+      ]),
+    },
+  ];
 }
 
 export const distribution = {
@@ -39,50 +95,51 @@ export const distribution = {
     },
   }),
   DISTRIBUTE_SUM_FACTORS: explained({
-    locate: (record, before, after) => {
-      const distributedLeftFactors = factorBlock(record.otherFactorsLeft, before, after);
-      const distributedRightFactors = factorBlock(record.otherFactorsRight, before, after);
-      const blocks = [distributedRightFactors, distributedLeftFactors]
-        .filter((block) => block.str !== "")
-        .map(({ listNewIndices, ...block }) => ({ ...block, arrayNewIndices: listNewIndices }));
-      const terms = [...record.firstSumNodeIds, ...record.secondSumNodeIds].map((term) => ({
-        str: before.decorated(term.oldNodeId).text,
-        oldIndices: before.decorated(term.oldNodeId).range,
-        arrayNewIndices: term.newNodeIds.map((nodeId) => after.decorated(nodeId).range),
-      }));
+    locate: distributedFactors,
+    tell: (_, steps) => {
+      // One sum or two: the first step of each sort shows how it goes.
+      const examples = steps.filter(
+        ({ factors }, i) =>
+          factors.length > 0 &&
+          steps.findIndex((other) => other.factors.length === factors.length) === i,
+      );
       return {
-        setOldIndices: before.own(record.processedProductNodeId).range,
-        setNewIndices: after.own(record.generatedExpressionNodeId).range,
-        distributedLeftFactors,
-        distributedRightFactors,
-        /**
-         * What is multiplied: the factors beside a single sum or the terms of the first sum, then the
-         * terms of the other sum. Each has a copy for each item of the other group, in order.
-         */
-        distributedTerms: [...blocks, ...terms],
+        bubble: TTget("DISTRIBUTE_SUM_FACTORS_appliquonsladistributivite"),
+        accordion: examples.length > 0 ? examples.map(tellProducts) : undefined,
       };
     },
-    tell: untold,
+    // Several distributions at once would be too many circles.
+    mark: (parts, _, steps) => (steps.length === 1 ? markProducts(parts) : []),
   }),
   DISTRIBUTE_MINUS_SIGNS: explained({
-    locate: (record, before, after) => {
-      const terms = record.termsNodeIds.flatMap((nodeId) => {
-        const oldIndices = before.decorated(nodeId).range;
-        const newIndices = after.decorated(nodeId).range;
-        return oldIndices && newIndices ? [{ oldIndices, newIndices }] : [];
-      });
-      return {
-        /** It begins with the minus. */
-        setOldIndices:
-          record.unaryMinusNodeId === undefined
-            ? before.decorated(record.oldSumNodeId).range
-            : before.own(record.unaryMinusNodeId).range,
-        setNewIndices: after.own(record.newSumNodeId).range,
-        /** The same terms side by side, each with its sign. */
-        termsOldIndices: terms.map((term) => term.oldIndices),
-        termsNewIndices: terms.map((term) => term.newIndices),
-      };
+    locate: ({ oldSumNodeId, termsNodeIds }, before, after) => ({
+      minus: firstCharacter(before.signed(oldSumNodeId, "-")),
+      sum: before.own(oldSumNodeId),
+      terms: termsNodeIds.map((nodeId) => before.decorated(nodeId)),
+      opposites: termsNodeIds.map((nodeId) => after.signed(nodeId)),
+    }),
+    tell: ({ sum, terms }) => ({
+      bubble: TTget("DISTRIBUTE_MINUS_SIGNS_distribuonslemoinsaveclestermesdanslesparentheses"),
+      accordion: [
+        TTget(
+          "DISTRIBUTE_MINUS_SIGNS_ilsuffitdinverserlessignesdechaquetermeetdenleverlesparentheses",
+        ),
+        TTget(
+          "DISTRIBUTE_MINUS_SIGNS_cestcommesionavaitmoinsunfoislaparenthesecestadire",
+          `(${sum.text})`,
+          enumerate(terms.map(({ text }) => text)),
+        ),
+      ],
+      clips: ["distributeminus_FR_3"],
+    }),
+    mark: ({ minus, terms, opposites }) => {
+      const [minusColor, termColor, oppositeColor] = COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN;
+      return [
+        {
+          before: [circle(minus, minusColor), ...terms.map((term) => circle(term, termColor))],
+          after: opposites.map((term) => circle(term, oppositeColor)),
+        },
+      ];
     },
-    tell: untold,
   }),
 } satisfies ExplainedSteps<DistributionSteps>;

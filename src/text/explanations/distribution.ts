@@ -7,9 +7,9 @@ export const distributionTexts = {
     fr: (brackets) => `On peut enlever les parenthèses de ${brackets}.`,
   },
   REMOVE_PARENTHESIS_il_faut_mettre_des_parentheses: {
-    en: "We should only place parentheses when they are necessary.<br><br>For example, 3*(-4) : the parentheses are necessary because * cannot come right next to - .<br>The same applies to (<frac>4^5</frac>)<pow>2</pow> : here, the parentheses allow us to square the whole fraction.",
-    es: "Hay que poner paréntesis sólo cuando sea necesario.<br><br>Por ejemplo, 3*(-4) : aquí los paréntesis son necesarios ya que * y – no pueden ir uno al lado del otro.<br>O también (<frac>4^5</frac>)<pow>2</pow> : Aquí los paréntesis te permiten poner TODA la fracción al cuadrado.",
-    fr: "Il faut mettre des parenthèses seulement quand c'est nécessaire.<br><br>Par exemple, 3*(-4) : ici les parenthèses sont nécessaires car * et - ne peuvent pas se suivre.<br>Ou encore (<frac>4^5</frac>)<pow>2</pow> : ici les parenthèses permettent de mettre TOUTE la fraction au carré.",
+    en: "We should only place parentheses when they are necessary.<br><br>For example, 3*(-4) : the parentheses are necessary because * cannot come right next to - .<br>The same applies to {({4}/{5})}^{2} : here, the parentheses allow us to square the whole fraction.",
+    es: "Hay que poner paréntesis sólo cuando sea necesario.<br><br>Por ejemplo, 3*(-4) : aquí los paréntesis son necesarios ya que * y – no pueden ir uno al lado del otro.<br>O también {({4}/{5})}^{2} : Aquí los paréntesis te permiten poner TODA la fracción al cuadrado.",
+    fr: "Il faut mettre des parenthèses seulement quand c'est nécessaire.<br><br>Par exemple, 3*(-4) : ici les parenthèses sont nécessaires car * et - ne peuvent pas se suivre.<br>Ou encore {({4}/{5})}^{2} : ici les parenthèses permettent de mettre TOUTE la fraction au carré.",
   },
   DISTRIBUTE_MINUS_SIGNS_distribuonslemoinsaveclestermesdanslesparentheses: {
     en: "Let's distribute the MINUS over the terms in the parentheses!",
@@ -22,53 +22,41 @@ export const distributionTexts = {
     fr: "Il suffit d'INVERSER LE SIGNE de chaque terme et d'enlever les parenthèses.",
   },
   DISTRIBUTE_MINUS_SIGNS_cestcommesionavaitmoinsunfoislaparenthesecestadire: {
-    en: "It's as if we had Minus ONE TIMES the parentheses, that is ",
-    es: "Es como si tuviéramos Menos UNA VEZ el paréntesis, es decir, ",
-    fr: "C'est comme si on avait Moins UNE FOIS la parenthèse, c'est-à-dire ",
-  },
-  DISTRIBUTE_MINUS_SIGNS_cestexactementpareil: {
-    en: ". It's exactly the same!",
-    es: ". ¡Es exactamente lo mismo!",
-    fr: ". C'est exactement pareil !",
-  },
-  DISTRIBUTE_MINUS_SIGNS_iciondistribueraitle1avec: {
-    en: "Here we would distribute the -1 over ",
-    es: "Aquí distribuiríamos el -1 entre ",
-    fr: "Ici, on distribuerait le -1 avec ",
-  },
-  DISTRIBUTE_MINUS_SIGNS_cadonneraitlememeresultatquecidessous: {
-    en: ". That would give the same result as below.",
-    es: ". Daría el mismo resultado que aquí abajo.",
-    fr: ". Ça donnerait le même résultat que ci-dessous.",
-  },
-  DISTRIBUTE_SUM_FACTORS_fois: { en: " time", es: " veces", fr: " fois" },
-  DISTRIBUTE_SUM_FACTORS_onmultiplie: {
-    en: "We MULTIPLY ",
-    es: "MULTIPLICAMOS ",
-    fr: "On MULTIPLIE ",
-  },
-  DISTRIBUTE_SUM_FACTORS_par: { en: " by ", es: " por ", fr: " par " },
-  DISTRIBUTE_SUM_FACTORS_puis: { en: ", then", es: ", entonces", fr: ", puis" },
-  DISTRIBUTE_SUM_FACTORS_enfinonajoutenos: {
-    en: "Finally, we add our ",
-    es: "Por último, sumamos nuestros ",
-    fr: "Enfin, on ajoute nos ",
-  },
-  DISTRIBUTE_SUM_FACTORS_produits: { en: " products.", es: " productos.", fr: " produits." },
-  DISTRIBUTE_SUM_FACTORS_aussidesquilyadesmoinsonsimplifielessignesautantquepossible: {
-    en: "(Also, as soon as there are MINUS signs, we simplify the signs as much as possible!)",
-    es: "(Además, en cuanto hay signos MENOS, ¡simplificamos los signos todo lo posible!)",
-    fr: "(Aussi, dès qu'il y a des MOINS, on simplifie les signes autant que possible !)",
-  },
-  DISTRIBUTE_SUM_FACTORS_onapplique: { en: "We apply ", es: "Aplicamos ", fr: "On applique " },
-  DISTRIBUTE_SUM_FACTORS_laregleABCdonneABAC: {
-    en: " the rule : A*(B+C) gives A*B+A*C.",
-    es: " la regla : A*(B+C) es igual a A*B+A*C. ",
-    fr: " la règle : A*(B+C) donne A*B+A*C. ",
+    en: (sum, terms) =>
+      `It's as if we had Minus ONE TIMES the parentheses, that is, -1*${sum}. It's exactly the same!<br>Here we would distribute the -1 over ${terms}. That would give the same result as below.`,
+    es: (sum, terms) =>
+      `Es como si tuviéramos Menos UNA VEZ el paréntesis, es decir, -1*${sum}. ¡Es exactamente lo mismo!<br>Aquí distribuiríamos el -1 entre ${terms}. Daría el mismo resultado que aquí abajo.`,
+    fr: (sum, terms) =>
+      `C'est comme si on avait Moins UNE FOIS la parenthèse, c'est-à-dire -1*${sum}. C'est exactement pareil !<br>Ici, on distribuerait le -1 avec ${terms}. Ça donnerait le même résultat que ci-dessous.`,
   },
   DISTRIBUTE_SUM_FACTORS_appliquonsladistributivite: {
     en: "Let's apply the distributive property!",
     es: "¡Apliquemos la propiedad distributiva!",
     fr: "Appliquons la distributivité !",
+  },
+  DISTRIBUTE_SUM_FACTORS_laregleABCdonneABAC: {
+    en: "We apply the rule: A*(B+C) gives A*B+A*C.",
+    es: "Aplicamos la regla: A*(B+C) es igual a A*B+A*C.",
+    fr: "On applique la règle : A*(B+C) donne A*B+A*C.",
+  },
+  DISTRIBUTE_SUM_FACTORS_onapplique: {
+    en: (count) => `We apply the rule ${count} times: A*(B+C) gives A*B+A*C.`,
+    es: (count) => `Aplicamos ${count} veces la regla: A*(B+C) es igual a A*B+A*C.`,
+    fr: (count) => `On applique ${count} fois la règle : A*(B+C) donne A*B+A*C.`,
+  },
+  DISTRIBUTE_SUM_FACTORS_onmultiplie: {
+    en: (factor, ...terms) => `We MULTIPLY ${factor} by ${terms.join(", then by ")}.`,
+    es: (factor, ...terms) => `MULTIPLICAMOS ${factor} por ${terms.join(", luego por ")}.`,
+    fr: (factor, ...terms) => `On MULTIPLIE ${factor} par ${terms.join(", puis par ")}.`,
+  },
+  DISTRIBUTE_SUM_FACTORS_enfinonajoutenos: {
+    en: (count) => `Finally, we add our ${count} products.`,
+    es: (count) => `Por último, sumamos nuestros ${count} productos.`,
+    fr: (count) => `Enfin, on ajoute nos ${count} produits.`,
+  },
+  DISTRIBUTE_SUM_FACTORS_aussidesquilyadesmoinsonsimplifielessignesautantquepossible: {
+    en: "(Also, as soon as there are MINUS signs, we simplify the signs as much as possible!)",
+    es: "(Además, en cuanto hay signos MENOS, ¡simplificamos los signos todo lo posible!)",
+    fr: "(Aussi, dès qu'il y a des MOINS, on simplifie les signes autant que possible !)",
   },
 } satisfies Record<string, Text>;
