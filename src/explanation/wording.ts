@@ -1,8 +1,9 @@
 import { comparisonSigns } from "../engine/expression/comparisonSigns";
-import type { ComparisonLabel, MathExpr } from "../engine/expression/nodes";
+import type { ComparisonLabel, MathExpr, MathExprBinaryComp } from "../engine/expression/nodes";
 import { approximate, roundTo } from "../engine/expression/numbers";
 import { toHumanString } from "../engine/expression/printing";
 import { numberOf } from "../engine/rules/build";
+import { isInequation } from "../engine/rules/predicates";
 import { TTget } from "../text/translations";
 import type { Telling } from "./explained";
 
@@ -41,6 +42,16 @@ export const paragraphs = (...texts: readonly (string | false | undefined)[]): s
 /** A factor as often as its power says, "x*x*x". Of a long product, only the beginning is written. */
 export const copies = (factor: string, count: number): string =>
   count > 10 ? `${factor}*${factor}*${factor}...` : Array(count).fill(factor).join("*");
+
+/** "equation" or "inequality". */
+export const nameKind = (comparison: MathExprBinaryComp): string =>
+  isInequation(comparison)
+    ? TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_inequation")
+    : TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_equation");
+
+/** What was taken for granted of a constant with letters. */
+export const assume = (condition: string) =>
+  TTget("SOLVE_SQRT_COMP_CONSTANT_onasuppose", condition);
 
 /** How a comparison sign is read: "less than or equal to". */
 export const wordFor = (sign: ComparisonLabel): string =>

@@ -1,5 +1,6 @@
 import { state } from "../state";
 import { comparisonsTexts } from "./explanations/comparisons";
+import { conditionsTexts } from "./explanations/conditions";
 import { distributionTexts } from "./explanations/distribution";
 import { domainTexts } from "./explanations/domain";
 import { firstDegreeTexts } from "./explanations/firstDegree";
@@ -8,6 +9,7 @@ import { graphsTexts } from "./explanations/graphs";
 import { likeItemsTexts } from "./explanations/likeItems";
 import { natureTexts } from "./explanations/nature";
 import { neutralItemsTexts } from "./explanations/neutralItems";
+import { secondDegreeTexts } from "./explanations/secondDegree";
 import { signsTexts } from "./explanations/signs";
 import { solutionTexts } from "./explanations/solution";
 import { interfaceTexts } from "./interface";
@@ -29,6 +31,8 @@ const texts = {
   ...fractionsTexts,
   ...firstDegreeTexts,
   ...comparisonsTexts,
+  ...secondDegreeTexts,
+  ...conditionsTexts,
 };
 
 export type TextId = keyof typeof texts;

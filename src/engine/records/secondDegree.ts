@@ -1,21 +1,27 @@
 import type { MathExpr, MathExprBinaryComp } from "../expression/nodes";
 import type { PlainStep } from "./PlainStep";
 
-export interface ComputeDiscriminantPoly2ndDegreeCompZeroStep {
-  readonly originalEquationOrInequation: MathExprBinaryComp;
+interface QuadraticStep {
+  /** a·X²+b·X+c compared with 0. */
+  readonly comparison: MathExprBinaryComp;
+  readonly X: MathExpr;
+  readonly a: MathExpr;
 }
 
-/** The sign of the discriminant gave the solutions. */
-export interface SolvePoly2ndDegreeCompZeroUsingDiscriminantStep {
+export interface ComputeDiscriminantPoly2ndDegreeCompZeroStep extends QuadraticStep {
+  readonly b: MathExpr;
+  readonly c: MathExpr;
+}
+
+/** The sign of the discriminant gave the solution, which may be TRUE or FALSE. */
+export interface SolvePoly2ndDegreeCompZeroUsingDiscriminantStep extends QuadraticStep {
   readonly discriminant: MathExpr;
-  readonly A_coeff: MathExpr;
-  /** There is none when the coefficient holds letters. */
-  readonly Acoeff_value: number | undefined;
-  readonly B_coeff: MathExpr;
-  readonly originalEquationOrInequation: MathExprBinaryComp;
-  /** True for an equation. */
-  readonly originalIsEquationOrInequation: boolean;
-  readonly XElement_str: string;
+  readonly solution: MathExpr;
+}
+
+export interface SolveZeroPrincipleEquationStep {
+  /** Factors that can't be 0, and so gave no equation. */
+  readonly numbers: readonly MathExpr[];
 }
 
 /** The step record of each operation of this family. */
@@ -23,5 +29,5 @@ export interface SecondDegreeSteps {
   ORDER_POLYNOMIALS: PlainStep;
   COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO: ComputeDiscriminantPoly2ndDegreeCompZeroStep;
   SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT: SolvePoly2ndDegreeCompZeroUsingDiscriminantStep;
-  SOLVE_ZERO_PRINCIPLE_EQUATION: PlainStep;
+  SOLVE_ZERO_PRINCIPLE_EQUATION: SolveZeroPrincipleEquationStep;
 }

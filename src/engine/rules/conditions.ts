@@ -138,6 +138,7 @@ export const simplifyBooleansOfUnknownConditions = singlePassRule(
   "SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS",
   on(isBinaryBoolop, (node) => {
     const merged = dropRepeated(node) ?? mergeBounds(node) ?? joinWithTruthValue(node);
-    return merged && !merged.equals(node) ? { node: merged, step: {} } : undefined;
+    if (!merged || merged.equals(node)) return undefined;
+    return { node: merged, step: { condition: node, result: merged } };
   }),
 );

@@ -9,7 +9,6 @@ import {
   OpLabel,
 } from "../expression/nodes";
 import { approximate } from "../expression/numbers";
-import { toHumanString } from "../expression/printing";
 import {
   compare,
   copy,
@@ -71,7 +70,8 @@ export const solveZeroPrincipleEquation = singlePassRule(
     });
     if (isSettled) return undefined;
     const equations = factors.map((factor) => compare(label, factor, num(0)));
-    return { node: buildORFromListOfExpr(equations), step: {} };
+    const numbers = side.argsExpr.filter(isEvaluableInR);
+    return { node: buildORFromListOfExpr(equations), step: { numbers } };
   }),
 );
 
@@ -97,6 +97,7 @@ export const orderPolynomials = loopRule(
 );
 
 interface Quadratic {
+  readonly X: MathExpr;
   readonly a: MathExpr;
   readonly b: MathExpr;
   readonly c: MathExpr;
@@ -106,7 +107,8 @@ interface Quadratic {
 function readQuadratic(comp: MathExprBinaryComp): Quadratic | undefined {
   const { left, right } = comp;
   if (containsComplexes(comp) || numberOf(right) !== 0 || !isNarySum(left)) return undefined;
-  if (!getSharedUnknownOfSum(left, comp, true)) return undefined;
+  const X = getSharedUnknownOfSum(left, comp, true)?.XElement;
+  if (!X) return undefined;
 
   const squares: MathExpr[] = [];
   const linears: MathExpr[] = [];
@@ -120,7 +122,7 @@ function readQuadratic(comp: MathExprBinaryComp): Quadratic | undefined {
     else (powered ? squares : linears).push(signed({ expr: A, subtracted }));
   }
   if (squares.length !== 1 || linears.length > 1) return undefined;
-  return { a: squares[0], b: linears[0] ?? num(0), c: sum(constants) };
+  return { X, a: squares[0], b: linears[0] ?? num(0), c: sum(constants) };
 }
 
 /** x²+2x+1 = 0 becomes D = 2²-4·1·1. The comparison waits for the value of D. */
@@ -141,7 +143,7 @@ export const computeDiscriminantPoly2ndDegreeCompZero = singlePassRule(
     });
     return {
       node: compare(OpLabel.EQUALS, new MathExprVariable(DISCRIMINANT), discriminant),
-      step: { originalEquationOrInequation: comp },
+      step: { comparison: comp, ...quadratic },
     };
   }),
 );
@@ -155,18 +157,8 @@ export const solvePoly2ndDegreeCompZeroUsingDiscriminant = singlePassRule(
     if (!data || !isConstant(discriminant, data.expr2ndDegree)) return undefined;
     const { expr2ndDegree: original, A_coeff_2nd_degree: a, B_coeff_2nd_degree: b } = data;
     const X = getSharedUnknownOfSum(original.left, original, true)!.XElement!;
-    return {
-      node: copy(writeSolutions(original.label, X, a, b, discriminant)),
-      step: {
-        discriminant,
-        A_coeff: a,
-        Acoeff_value: numericValue(a),
-        B_coeff: b,
-        originalEquationOrInequation: original,
-        originalIsEquationOrInequation: original.label === OpLabel.EQUALS,
-        XElement_str: toHumanString(X),
-      },
-    };
+    const solution = copy(writeSolutions(original.label, X, a, b, discriminant));
+    return { node: solution, step: { comparison: original, X, a, discriminant, solution } };
   }),
 );
 

@@ -26,7 +26,7 @@ import {
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained } from "../explained";
 import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circle } from "../marks";
-import { distinct, paragraphs, type Said, together, withValue, wordFor } from "../wording";
+import { assume, distinct, paragraphs, type Said, together, withValue, wordFor } from "../wording";
 
 /** The strict signs in everyday words. */
 function sayComparison(sign: ComparisonLabel): string {
@@ -46,10 +46,6 @@ const tellVerdict = ({ label, left, right }: MathExprBinaryComp, isTrue: boolean
     sayComparison(label),
     withValue(right),
   );
-
-/** What was taken for granted of a constant with letters. */
-export const assume = (condition: string) =>
-  TTget("SOLVE_SQRT_COMP_CONSTANT_onasuppose", condition);
 
 function tellSquares({ label, left, right }: MathExprBinaryComp): Said {
   const constant = toHumanString(right);

@@ -1,7 +1,53 @@
-import type { ConditionsSteps } from "../../engine/records/conditions";
-import { type ExplainedSteps, explained, untold } from "../explained";
+import { ExprType, OpLabel } from "../../engine/expression/nodes";
+import { toHumanString } from "../../engine/expression/printing";
+import type {
+  ConditionsSteps,
+  SimplifyBooleansOfUnknownConditionsStep,
+} from "../../engine/records/conditions";
+import { TTget } from "../../text/translations";
+import { type ExplainedSteps, explained } from "../explained";
+import { distinct } from "../wording";
+
+function tellResult({ condition, result }: SimplifyBooleansOfUnknownConditionsStep): string {
+  const before = toHumanString(condition);
+  if (result.type !== ExprType.BOOLEAN) {
+    return TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_revienta", before, toHumanString(result));
+  }
+  return result.value === 1
+    ? TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_toujoursvrai", before)
+    : TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_jamaisvrai", before);
+}
+
+/** What AND or OR means, and what it made of the conditions here. */
+function explainOperator(
+  label: "&&" | "||",
+  steps: readonly SimplifyBooleansOfUnknownConditionsStep[],
+): readonly string[] {
+  const results = steps.filter(({ condition }) => condition.label === label).map(tellResult);
+  if (results.length === 0) return [];
+  const meaning =
+    label === OpLabel.AND
+      ? TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_et")
+      : TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_ou");
+  return [[meaning, ...distinct(results)].join("<br>→ ")];
+}
 
 export const conditions = {
-  EXPAND_BOOLEAN_AND_OF_ORS: explained({ tell: untold }),
-  SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS: explained({ tell: untold }),
+  EXPAND_BOOLEAN_AND_OF_ORS: explained({
+    tell: () => {
+      const bubble = TTget("EXPAND_BOOLEAN_AND_OF_ORS_lebutestdesimplifier");
+      return {
+        bubble,
+        accordion: [TTget("EXPAND_BOOLEAN_AND_OF_ORS_poursimplifierondeveloppe")],
+        later: bubble,
+      };
+    },
+  }),
+  SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS: explained({
+    tell: (_, steps) => ({
+      bubble: TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_onsimplifielesconditions"),
+      accordion: [...explainOperator(OpLabel.AND, steps), ...explainOperator(OpLabel.OR, steps)],
+      later: TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_simplifions"),
+    }),
+  }),
 } satisfies ExplainedSteps<ConditionsSteps>;

@@ -17,7 +17,7 @@ import {
   underline,
 } from "../marks";
 import type { Place, Places } from "../places";
-import { distinct, enumerate, paragraphs, withValue } from "../wording";
+import { distinct, enumerate, nameKind, paragraphs, withValue } from "../wording";
 
 /** "the unknown x", but "ln(x)" alone: what holds the unknown isn't the unknown itself. */
 function nameUnknown(XElement: MathExpr): string {
@@ -141,8 +141,7 @@ const piecesOf = (A: MathExpr): readonly MathExpr[] =>
   isFraction(A) ? [...factorsOf(A.left), A.right] : factorsOf(A);
 
 const passedTerms = (record: PassXElementsToLHSIfNecessaryStep, before: Places, after: Places) => ({
-  isInequation: isInequation(record.comparison),
-  sign: record.comparison.label,
+  comparison: record.comparison,
   terms: record.passed.map(({ expr, subtracted, newLeft, newRight }) => ({
     expr,
     subtracted,
@@ -210,7 +209,7 @@ function giveExamples(steps: readonly PassedTerms[], example: Example): readonly
 }
 
 const keepDirection = (steps: readonly PassedTerms[]): readonly string[] =>
-  steps.some((step) => step.isInequation)
+  steps.some(({ comparison }) => isInequation(comparison))
     ? [
         TTget(
           "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_anoterqueajouterousoustraireunnombredechaquecoteduneinegalitenechangepassonsens",
@@ -219,7 +218,8 @@ const keepDirection = (steps: readonly PassedTerms[]): readonly string[] =>
     : [];
 
 /** The example in the direction of the step, with its comparison sign. */
-function exampleOfConstant({ sign, comparedWithZero }: PassedConstants): Example {
+function exampleOfConstant({ comparison, comparedWithZero }: PassedConstants): Example {
+  const { label: sign } = comparison;
   if (!comparedWithZero) {
     return {
       passed: "A",
@@ -246,7 +246,7 @@ function exampleOfConstant({ sign, comparedWithZero }: PassedConstants): Example
   };
 }
 
-const exampleOfUnknown = ({ sign }: PassedTerms): Example => ({
+const exampleOfUnknown = ({ comparison: { label: sign } }: PassedTerms): Example => ({
   passed: "X",
   isToRight: false,
   write: (own, opposite) => [
@@ -287,13 +287,11 @@ function explainLetter(steps: readonly PassedTerms[]) {
   );
 }
 
-function explainGoal({ comparedWithZero, isInequation }: PassedConstants): string {
+function explainGoal({ comparedWithZero, comparison }: PassedConstants): string {
   if (comparedWithZero === "polynomial") {
     return TTget(
       "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_commeilyadespuissancesaudessusdelinconnuelebutestde",
-      isInequation
-        ? TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_inequation")
-        : TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_equation"),
+      nameKind(comparison),
     );
   }
   return comparedWithZero

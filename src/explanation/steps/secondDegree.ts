@@ -1,9 +1,198 @@
-import type { SecondDegreeSteps } from "../../engine/records/secondDegree";
-import { type ExplainedSteps, explained, untold } from "../explained";
+import { holds, mirror } from "../../engine/expression/comparisonSigns";
+import { ExprType } from "../../engine/expression/nodes";
+import { toHumanString } from "../../engine/expression/printing";
+import type {
+  ComputeDiscriminantPoly2ndDegreeCompZeroStep,
+  SecondDegreeSteps,
+  SolvePoly2ndDegreeCompZeroUsingDiscriminantStep,
+} from "../../engine/records/secondDegree";
+import { num, power } from "../../engine/rules/build";
+import { isInequation, numericValue } from "../../engine/rules/predicates";
+import { TTget } from "../../text/translations";
+import { type ExplainedSteps, explained } from "../explained";
+import { assume, distinct, enumerate, nameKind, paragraphs, type Said, together } from "../wording";
+
+const DISCRIMINANT_FORMULA = "{b}^{2}-4*a*c";
+const DOUBLE_ROOT = "{-b}/{2*a}";
+const twoRoots = (x: string) => [`${x}={-b-{2}√{D}}/{2*a}`, `${x}={-b+{2}√{D}}/{2*a}`] as const;
+
+/** "a=1, b=2 and c=-8"; a coefficient that is called so already goes without saying. */
+function listCoefficients({
+  comparison,
+  ...coefficients
+}: ComputeDiscriminantPoly2ndDegreeCompZeroStep): readonly string[] {
+  const values = (["a", "b", "c"] as const)
+    .map((name) => [name, toHumanString(coefficients[name])])
+    .filter(([name, value]) => name !== value)
+    .map((pair) => pair.join("="));
+  if (values.length === 0) return [];
+  return [
+    TTget(
+      "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_dans",
+      toHumanString(comparison),
+      enumerate(values),
+    ),
+  ];
+}
+
+type SolvedQuadratic = SolvePoly2ndDegreeCompZeroUsingDiscriminantStep;
+
+/** How many solutions an equation has, and how they are written. */
+function explainSolutions({ X, discriminant }: SolvedQuadratic): string {
+  const x = toHumanString(X);
+  const value = numericValue(discriminant);
+  const text = toHumanString(discriminant);
+  if (value === 0) {
+    return TTget(
+      "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_uneseulesolution",
+      `${x}=${DOUBLE_ROOT}`,
+    );
+  }
+  if (value !== undefined && value < 0) {
+    return TTget(
+      "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aucunesolutionreelle",
+      text,
+      `${x}={-b-i*{2}√{-D}}/{2*a}`,
+      `${x}={-b+i*{2}√{-D}}/{2*a}`,
+    );
+  }
+  return paragraphs(
+    value === undefined && assume(`${text}＞0`),
+    TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_deuxsolutions", ...twoRoots(x)),
+  );
+}
+
+/** Where an inequation holds. */
+function tellWhere({ comparison, discriminant, solution }: SolvedQuadratic, isDownward: boolean) {
+  const text = toHumanString(comparison);
+  if (solution.type === ExprType.BOOLEAN) {
+    return solution.value === 1
+      ? TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_toujoursvrai", text)
+      : TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_impossible", text);
+  }
+  const isBetween = holds(isDownward ? mirror(comparison.label) : comparison.label, 0, 1);
+  if (numericValue(discriminant) === 0) {
+    return isBetween
+      ? TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_seulementla", text)
+      : TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_partoutailleurs", text);
+  }
+  return isBetween
+    ? TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_entrelesracines", text)
+    : TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_alexterieurdesracines", text);
+}
+
+/** A quadratic has the sign of a, but for what is between its roots. */
+function describeRoots({ X, discriminant }: SolvedQuadratic): string {
+  const value = numericValue(discriminant) ?? 1;
+  if (value < 0) {
+    return TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aucuneracine");
+  }
+  return value === 0
+    ? TTget(
+        "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_uneracine",
+        `${toHumanString(X)}=${DOUBLE_ROOT}`,
+      )
+    : TTget(
+        "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_deuxracines",
+        ...twoRoots(toHumanString(X)),
+      );
+}
+
+function explainSigns(step: SolvedQuadratic): string {
+  const { a, discriminant } = step;
+  const text = toHumanString(a);
+  const value = numericValue(a);
+  const isDownward = value !== undefined && value < 0;
+  const assumptions = [discriminant, a]
+    .filter((part) => numericValue(part) === undefined)
+    .map((part) => `${toHumanString(part)}＞0`);
+  return paragraphs(
+    assumptions.length > 0 && assume(enumerate(assumptions)),
+    describeRoots(step),
+    value !== undefined &&
+      (isDownward
+        ? TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aestnegatif", text)
+        : TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aestpositif", text)),
+    tellWhere(step, isDownward),
+  );
+}
+
+function tellSolution(step: SolvedQuadratic): Said {
+  const { comparison } = step;
+  const text = toHumanString(step.discriminant);
+  const bubble = TTget(
+    "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_nousvenonsdecalculerdb",
+    distinct(["D", DISCRIMINANT_FORMULA, text]).join("="),
+    nameKind(comparison),
+    toHumanString(comparison),
+  );
+  return {
+    bubble,
+    accordion: [isInequation(comparison) ? explainSigns(step) : explainSolutions(step)],
+  };
+}
 
 export const secondDegree = {
-  ORDER_POLYNOMIALS: explained({ tell: untold }),
-  COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO: explained({ tell: untold }),
-  SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT: explained({ tell: untold }),
-  SOLVE_ZERO_PRINCIPLE_EQUATION: explained({ tell: untold }),
+  ORDER_POLYNOMIALS: explained({
+    tell: () => ({
+      bubble: TTget("ORDER_POLYNOMIALS_ordonnonslestermes"),
+      accordion: [
+        TTget("ORDER_POLYNOMIALS_onrangelestermesdanslordredelaplusfortepuissancealapluspetite"),
+      ],
+      later: TTget("ORDER_POLYNOMIALS_onordonnelestermes"),
+    }),
+  }),
+  COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO: explained({
+    tell: ({ X }, steps) => {
+      const comparisons = steps.map(({ comparison }) =>
+        TTget(
+          "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_estuneequationinequationdu2nddegre",
+          toHumanString(comparison),
+          nameKind(comparison),
+        ),
+      );
+      const bubble = [
+        ...distinct(comparisons),
+        TTget(
+          "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_oncalculelediscriminantdb",
+          `D=${DISCRIMINANT_FORMULA}`,
+        ),
+      ].join("<br>");
+      return {
+        bubble,
+        accordion: [
+          paragraphs(
+            TTget(
+              "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_lescoefficients",
+              toHumanString(power(X, num(2))),
+              toHumanString(X),
+            ),
+            steps.flatMap(listCoefficients).join("<br>"),
+          ),
+        ],
+        later: bubble,
+      };
+    },
+  }),
+  SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT: explained({
+    tell: (_, steps) => together(steps.map(tellSolution)),
+  }),
+  SOLVE_ZERO_PRINCIPLE_EQUATION: explained({
+    tell: (_, steps) => {
+      const bubble = TTget("SOLVE_ZERO_PRINCIPLE_EQUATION_appliquonsleprincipeduproduitnul");
+      const numbers = distinct(steps.flatMap((step) => step.numbers.map(toHumanString)));
+      return {
+        bubble,
+        accordion: [
+          paragraphs(
+            TTget("SOLVE_ZERO_PRINCIPLE_EQUATION_quandunmultiplicationvautcaveutdirequaumoinsest"),
+            ...numbers.map((number) =>
+              TTget("SOLVE_ZERO_PRINCIPLE_EQUATION_nestjamaisegala0", number),
+            ),
+          ),
+        ],
+        later: bubble,
+      };
+    },
+  }),
 } satisfies ExplainedSteps<SecondDegreeSteps>;

@@ -90,6 +90,5 @@ test("solves the comparison that has waited longest, and leaves the pupil's own 
   applyRule(computeDiscriminantPoly2ndDegreeCompZero, "{y}^{2}+2y+1=0");
   expectResults(solvePoly2ndDegreeCompZeroUsingDiscriminant, [["D=5", undefined]]);
   const first = solveFrom("0")!;
-  const { originalEquationOrInequation } = first.steps[0].record;
-  expect(toHumanString(originalEquationOrInequation)).toBe("{x}^{2}+2*x+1=0");
+  expect(toHumanString(first.steps[0].record.comparison)).toBe("{x}^{2}+2*x+1=0");
 });
