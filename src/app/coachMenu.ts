@@ -7,6 +7,7 @@ import { settings } from "../settings";
 import { state } from "../state";
 import { makeFace } from "./coachFace";
 import { translateDomainToggle } from "./language";
+import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
 
 const SOUND_ON_OFF_IMAGES_SRC = ["img/voice_disabled_icon.png", "img/voice_enabled_icon.png"];
 const VIBRATION_ON_OFF_IMAGES_SRC = [
@@ -57,7 +58,7 @@ export function giveFeedback(): void {
     share({ text: "Message via Facebook" }).catch(() => {});
     return;
   }
-  const statement = new Option(state.MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString()).innerHTML;
+  const statement = new Option(MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString()).innerHTML;
   writeMail({
     to: feedbackAddress,
     bcc: feedbackCopyAddress,

@@ -1,17 +1,27 @@
 import { writeEssential } from "../content/revision";
+import { MathEngine } from "../engine/MathEngine";
 import { REDRAW_TYPE } from "../mathtext/MathTextController";
 import { element, setShown } from "../platform/page";
 import { loadAudio } from "../services/audio";
-import { MODE_TYPE, type Mode, state } from "../state";
+import { PARTICLE_SYSTEM } from "./canvases";
 import { makeFace, updateCoachImage } from "./coachFace";
 import { updateKeysOpacity } from "./fading";
 import { followCursor } from "./layout";
+import {
+  MATH_STEPBYSTEP_EXPLANATION,
+  MATH_TEXT_CONTROLLER_CONVERSATION,
+  MATH_TEXT_CONTROLLER_STATEMENT,
+} from "./mathTexts";
+import { app, MODE_TYPE, type Mode } from "./mode";
 import {
   drawAnnotationLayer,
   drawConversationPanel,
   drawFirework,
   drawStatementPanel,
 } from "./panels";
+import { USAGE_COUNTERS } from "./usage";
+
+const MATH_ENGINE = new MathEngine();
 
 /** The work of a frame, by the mode in which it begins. Modes that stand still have none. */
 const frames: Partial<Record<Mode, (time: number) => void>> = {
@@ -23,22 +33,22 @@ const frames: Partial<Record<Mode, (time: number) => void>> = {
 
   // From the Ok tick to the explanation, a step a frame: the wait sign is painted before the solve.
   [MODE_TYPE.STATEMENT_CLICK_OK]() {
-    state.MODE = MODE_TYPE.STATEMENT_ASK_FOR_VALIDATION;
+    app.MODE = MODE_TYPE.STATEMENT_ASK_FOR_VALIDATION;
     makeFace("neutral", 31);
     drawStatementPanel(false);
   },
   [MODE_TYPE.STATEMENT_ASK_FOR_VALIDATION]() {
-    const statement = state.MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString();
-    state.MODE = state.MATH_ENGINE.checkStatement(statement)
+    const statement = MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString();
+    app.MODE = MATH_ENGINE.checkStatement(statement)
       ? MODE_TYPE.STATEMENT_VALIDATED
       : MODE_TYPE.GET_ERRORS_AND_SUGGESTIONS_IN_STATEMENT;
   },
   [MODE_TYPE.STATEMENT_VALIDATED]() {
-    state.MODE = MODE_TYPE.SOLVE;
+    app.MODE = MODE_TYPE.SOLVE;
     setShown("wait_image", true);
   },
   [MODE_TYPE.SOLVE]() {
-    state.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
+    app.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
     setShown("wait_image", false);
     solve();
   },
@@ -49,15 +59,16 @@ const frames: Partial<Record<Mode, (time: number) => void>> = {
   [MODE_TYPE.DISPLAY_FINAL_FIREWORK](time) {
     animateStatement(time, false);
     animateConversation(time);
-    if (state.PARTICLE_SYSTEM.update()) drawFirework();
+    if (PARTICLE_SYSTEM.update()) drawFirework();
   },
 
   [MODE_TYPE.ESSENTIAL_LOADING]() {
-    state.MODE = MODE_TYPE.ESSENTIAL_WRITE;
+    app.MODE = MODE_TYPE.ESSENTIAL_WRITE;
   },
   [MODE_TYPE.ESSENTIAL_WRITE]() {
-    if (!writeEssential(element("math_theme_select").value)) return;
-    state.MODE = MODE_TYPE.ESSENTIAL;
+    if (!writeEssential(element("math_theme_select").value, MATH_TEXT_CONTROLLER_CONVERSATION))
+      return;
+    app.MODE = MODE_TYPE.ESSENTIAL;
     setShown("wait_image", false);
     setShown("canvas_table_div", true);
   },
@@ -67,7 +78,7 @@ const frames: Partial<Record<Mode, (time: number) => void>> = {
 };
 
 function animateStatement(time: number, isWriting: boolean): void {
-  const controller = state.MATH_TEXT_CONTROLLER_STATEMENT;
+  const controller = MATH_TEXT_CONTROLLER_STATEMENT;
   controller.animate(time);
   if (controller.redraw === REDRAW_TYPE.NO_REDRAW) return;
   drawStatementPanel(isWriting);
@@ -76,7 +87,7 @@ function animateStatement(time: number, isWriting: boolean): void {
 }
 
 function animateConversation(time: number, title?: string): void {
-  const controller = state.MATH_TEXT_CONTROLLER_CONVERSATION;
+  const controller = MATH_TEXT_CONTROLLER_CONVERSATION;
   controller.animate(time);
   const { redraw } = controller;
   const { NO_REDRAW, REDRAW_ONLY_CANVAS1, REDRAW_ONLY_CANVAS2 } = REDRAW_TYPE;
@@ -87,12 +98,12 @@ function animateConversation(time: number, title?: string): void {
 
 /** Solves the statement and lets the coach tell the steps, or say that he can't. */
 function solve(): void {
-  const explanation = state.MATH_STEPBYSTEP_EXPLANATION;
-  const conversation = state.MATH_TEXT_CONTROLLER_CONVERSATION;
-  const statement = state.MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString();
+  const explanation = MATH_STEPBYSTEP_EXPLANATION;
+  const conversation = MATH_TEXT_CONTROLLER_CONVERSATION;
+  const statement = MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString();
   try {
-    if (!state.MATH_ENGINE.buildSolvedArray(statement)) throw new Error(`Refused: ${statement}`);
-    explanation.buildExplanations(state.MATH_ENGINE.getSolvedArray());
+    if (!MATH_ENGINE.buildSolvedArray(statement)) throw new Error(`Refused: ${statement}`);
+    explanation.buildExplanations(MATH_ENGINE.getSolvedArray());
     explanation.triggerAllExplanationSteps(conversation);
   } catch (failure) {
     console.error(failure);
@@ -102,14 +113,14 @@ function solve(): void {
     return;
   }
   loadAudio(explanation.getCurrentArrayOfAudiosId());
-  state.USAGE_COUNTERS.incrementAndUpdateCurrentTotalNbStatements(statement);
+  USAGE_COUNTERS.incrementAndUpdateCurrentTotalNbStatements(statement);
   setShown("show_next_step_button", true);
 }
 
 /** One frame of everything: the coach's face, then the work of the current mode. */
 function mainUpdate(time: number): void {
   updateCoachImage();
-  if (state.MODE !== undefined) frames[state.MODE]?.(time);
+  if (app.MODE !== undefined) frames[app.MODE]?.(time);
 }
 
 /** Runs for good: a frame that fails is reported, and the next one comes all the same. */
@@ -120,8 +131,8 @@ export function mainLoop(): void {
   } catch (failure) {
     console.error(failure);
     showFailure(`ERROR in loop ${failure instanceof Error ? failure.message : failure}`);
-    state.MATH_TEXT_CONTROLLER_STATEMENT.redraw = REDRAW_TYPE.NO_REDRAW;
-    state.MATH_TEXT_CONTROLLER_CONVERSATION.redraw = REDRAW_TYPE.NO_REDRAW;
+    MATH_TEXT_CONTROLLER_STATEMENT.redraw = REDRAW_TYPE.NO_REDRAW;
+    MATH_TEXT_CONTROLLER_CONVERSATION.redraw = REDRAW_TYPE.NO_REDRAW;
     setShown("wait_image", false);
   }
 }

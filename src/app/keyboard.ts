@@ -1,7 +1,9 @@
+import { moveHome, moveToEnd } from "../mathtext/editing";
 import { element, setShown } from "../platform/page";
-import { MODE_TYPE, state } from "../state";
 import { dim } from "./fading";
 import { KEY_ROWS, type Key, type KeyAction, TYPED_SIGNS } from "./keys";
+import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
+import { app, MODE_TYPE } from "./mode";
 import { doBackspace, doLeftKey, doRightKey, pressKeyRandom, writeCharacter } from "./statement";
 
 const actions: Record<KeyAction, () => void> = {
@@ -21,7 +23,7 @@ export function buildKeyboard(): void {
 
 /** While the keyboard slides out, the statement is already being explained. */
 function dropLateTap(event: MouseEvent): void {
-  if (state.MODE !== MODE_TYPE.STATEMENT_WRITING) event.stopPropagation();
+  if (app.MODE !== MODE_TYPE.STATEMENT_WRITING) event.stopPropagation();
 }
 
 /** Browsers make no clicks of taps that overlap, as those of two quick thumbs do. */
@@ -70,15 +72,15 @@ function showKeyPage(page: "simple" | "advanced"): void {
 const editingKeys: Readonly<Record<string, () => void>> = {
   Backspace: doBackspace,
   " ": () => writeCharacter(" "),
-  Home: () => state.MATH_TEXT_CONTROLLER_STATEMENT.doHomeKey(),
-  End: () => state.MATH_TEXT_CONTROLLER_STATEMENT.doEndKey(),
+  Home: () => MATH_TEXT_CONTROLLER_STATEMENT.edit(moveHome),
+  End: () => MATH_TEXT_CONTROLLER_STATEMENT.edit(moveToEnd),
   ArrowLeft: doLeftKey,
   ArrowRight: doRightKey,
 };
 
 /** Serves the keys of a physical keyboard that write no sign of their own. */
 export function doKeypressSpecificallyForSomeKeys(event: KeyboardEvent): void {
-  if (state.MODE !== MODE_TYPE.STATEMENT_WRITING) return;
+  if (app.MODE !== MODE_TYPE.STATEMENT_WRITING) return;
   // A sign is meant for the statement, also where the list of themes was used last.
   if (event.key.length === 1) element("math_theme_select").blur();
   const edit = editingKeys[event.key];

@@ -1,5 +1,15 @@
 import { element } from "../platform/page";
-import { state } from "../state";
+import {
+  CANVAS_CONVERSATION,
+  CANVAS_FIREWORK,
+  CANVAS_STATEMENT,
+  PARTICLE_SYSTEM,
+} from "./canvases";
+import {
+  MATH_STEPBYSTEP_EXPLANATION,
+  MATH_TEXT_CONTROLLER_CONVERSATION,
+  MATH_TEXT_CONTROLLER_STATEMENT,
+} from "./mathTexts";
 import { resizeShowNextStepButton } from "./nextStepButton";
 
 /** How far the cursor, and the line in which it stands, reach above and below the baseline. */
@@ -7,8 +17,8 @@ const CURSOR_ROOM = { above: 40, below: 45 };
 
 /** Scrolls a long statement so that the pupil sees what he writes, above the keyboard. */
 export function followCursor(): void {
-  const top = state.CANVAS_STATEMENT.element.getBoundingClientRect().top;
-  const baseline = top + state.MATH_TEXT_CONTROLLER_STATEMENT.getCursorBaseline();
+  const top = CANVAS_STATEMENT.element.getBoundingClientRect().top;
+  const baseline = top + MATH_TEXT_CONTROLLER_STATEMENT.getCursorBaseline();
   const lowest = window.innerHeight - element("virtual_keyboard").offsetHeight;
   const hiddenAbove = Math.min(0, baseline - CURSOR_ROOM.above);
   const hiddenBelow = Math.max(0, baseline + CURSOR_ROOM.below - lowest);
@@ -21,13 +31,13 @@ export function followCursor(): void {
  */
 export function resize(): void {
   const width = Math.trunc(0.96 * window.innerWidth);
-  if (width === state.CANVAS_STATEMENT.width) return;
-  for (const canvas of [state.CANVAS_STATEMENT, state.CANVAS_CONVERSATION, state.CANVAS_FIREWORK]) {
+  if (width === CANVAS_STATEMENT.width) return;
+  for (const canvas of [CANVAS_STATEMENT, CANVAS_CONVERSATION, CANVAS_FIREWORK]) {
     canvas.resize(width, canvas.height);
   }
-  state.MATH_TEXT_CONTROLLER_STATEMENT.updateModel();
-  state.MATH_TEXT_CONTROLLER_CONVERSATION.updateModel();
-  state.MATH_TEXT_CONTROLLER_CONVERSATION.rebuildGraphsScalingAnnots();
-  state.PARTICLE_SYSTEM.toBeReset();
-  resizeShowNextStepButton(state.MATH_STEPBYSTEP_EXPLANATION.isOver);
+  MATH_TEXT_CONTROLLER_STATEMENT.updateModel();
+  MATH_TEXT_CONTROLLER_CONVERSATION.updateModel();
+  MATH_TEXT_CONTROLLER_CONVERSATION.rebuildGraphsScalingAnnots();
+  PARTICLE_SYSTEM.toBeReset();
+  resizeShowNextStepButton(MATH_STEPBYSTEP_EXPLANATION.isOver);
 }

@@ -1,7 +1,7 @@
 import { whenPaused } from "../platform/lifecycle";
 import { element } from "../platform/page";
 import { stopCurrentAudioAllPlatform } from "../services/audio";
-import { MODE_TYPE, state } from "../state";
+import { CANVAS_FIREWORK, PARTICLE_SYSTEM } from "./canvases";
 import {
   clickCoachImage,
   giveFeedback,
@@ -13,12 +13,15 @@ import {
 import { doKeydown, doKeypressSpecificallyForSomeKeys } from "./keyboard";
 import { updatePreferredLanguage } from "./language";
 import { resize } from "./layout";
+import { MATH_TEXT_CONTROLLER_CONVERSATION } from "./mathTexts";
+import { app, MODE_TYPE } from "./mode";
 import {
   clickCanvasConversation,
   clickOkTickImage,
+  closeMessage,
   isExplaining,
+  openMessage,
   pressKeyReset,
-  refreshScreen,
   showNextStep,
   triggerModeWriting,
 } from "./screens";
@@ -45,14 +48,8 @@ const taps: Taps = {
 };
 
 const tapsAtAnyTime: Taps = {
-  new_message_notification_icon() {
-    state.MESSAGE_TO_USER_MANAGER.show();
-    refreshScreen();
-  },
-  message_to_user() {
-    state.MESSAGE_TO_USER_MANAGER.dismiss();
-    refreshScreen();
-  },
+  new_message_notification_icon: openMessage,
+  message_to_user: closeMessage,
   feedbackimage: giveFeedback,
   voiceimage: toggleVoice,
   vibrationimage: toggleVibration,
@@ -66,7 +63,7 @@ const tapsAtAnyTime: Taps = {
 export function addListeners(): void {
   for (const [id, act] of Object.entries(taps)) {
     element(id).addEventListener("click", (tap) => {
-      if (state.MODE !== MODE_TYPE.DISPLAY_MESSAGE_TO_USER) act(tap);
+      if (app.MODE !== MODE_TYPE.DISPLAY_MESSAGE_TO_USER) act(tap);
     });
   }
   for (const [id, act] of Object.entries(tapsAtAnyTime)) element(id).addEventListener("click", act);
@@ -87,12 +84,11 @@ export function addListeners(): void {
 function endReplay(): void {
   if (!isExplaining()) return;
   stopCurrentAudioAllPlatform();
-  state.MATH_TEXT_CONTROLLER_CONVERSATION.endDrawing();
+  MATH_TEXT_CONTROLLER_CONVERSATION.endDrawing();
 }
 
 /** A firework that the pupil comes back to is over. */
 function leaveFirework(): void {
-  const { CANVAS_FIREWORK, PARTICLE_SYSTEM } = state;
   PARTICLE_SYSTEM.reset(CANVAS_FIREWORK.width, CANVAS_FIREWORK.height);
   CANVAS_FIREWORK.clear();
 }

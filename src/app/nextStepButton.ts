@@ -1,5 +1,11 @@
 import { element, setShown, setVisible } from "../platform/page";
-import { MODE_TYPE, state } from "../state";
+import {
+  CANVAS_CONVERSATION,
+  CANVAS_FIREWORK,
+  CANVAS_STATEMENT,
+  PARTICLE_SYSTEM,
+} from "./canvases";
+import { app, MODE_TYPE } from "./mode";
 
 /** Show the next step, play its animation, start the firework. */
 const SHOW_NEXT_STEP_IMAGES_SRC = [
@@ -15,12 +21,12 @@ const WIDEST_FINAL_PICTURE = 180;
 export function resizeShowNextStepButton(explanationIsOver: boolean): void {
   const picture = element("show_next_step_image");
   if (!explanationIsOver) {
-    const height = 0.2 * state.CANVAS_STATEMENT.height;
+    const height = 0.2 * CANVAS_STATEMENT.height;
     picture.style.height = `${height}px`;
     picture.style.width = `${(height * 268) / 87}px`;
     return;
   }
-  const side = `${Math.min(0.3 * state.CANVAS_CONVERSATION.width, WIDEST_FINAL_PICTURE)}px`;
+  const side = `${Math.min(0.3 * CANVAS_CONVERSATION.width, WIDEST_FINAL_PICTURE)}px`;
   picture.src = SHOW_NEXT_STEP_IMAGES_SRC[2];
   picture.style.height = side;
   picture.style.width = side;
@@ -37,8 +43,7 @@ export function showFinalButton(): void {
 
 /** Lets more particles fly at every tap, and offers to share the app. */
 export function startFirework(): void {
-  const { PARTICLE_SYSTEM, CANVAS_FIREWORK } = state;
-  state.MODE = MODE_TYPE.DISPLAY_FINAL_FIREWORK;
+  app.MODE = MODE_TYPE.DISPLAY_FINAL_FIREWORK;
   if (PARTICLE_SYSTEM.hasToBeReset()) {
     PARTICLE_SYSTEM.reset(CANVAS_FIREWORK.width, CANVAS_FIREWORK.height);
   }

@@ -1,7 +1,14 @@
 import { fillRounded } from "../mathtext/drawing";
 import type { SharpCanvas } from "../mathtext/SharpCanvas";
-import { state } from "../state";
 import { TTget } from "../text/translations";
+import {
+  CANVAS_CONVERSATION,
+  CANVAS_FIREWORK,
+  CANVAS_STATEMENT,
+  PARTICLE_SYSTEM,
+} from "./canvases";
+import { MATH_TEXT_CONTROLLER_CONVERSATION, MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
+import { app } from "./mode";
 
 const CORNER_RADIUS = 10;
 const HEADER_HEIGHT = 30;
@@ -25,7 +32,7 @@ function drawTitle({ context, width }: SharpCanvas, title: string): void {
 }
 
 export function drawStatementPanel(drawCursor: boolean): void {
-  const canvas = state.CANVAS_STATEMENT;
+  const canvas = CANVAS_STATEMENT;
   const margin = WHITE_ZONE_MARGIN;
   canvas.clear();
   drawPanel(canvas, "#6dc5dd");
@@ -38,26 +45,26 @@ export function drawStatementPanel(drawCursor: boolean): void {
     canvas.height - HEADER_HEIGHT - 2 * margin,
     CORNER_RADIUS,
   );
-  drawTitle(canvas, state.CANVAS_STATEMENT_TITLE);
-  state.MATH_TEXT_CONTROLLER_STATEMENT.drawCanvas1(drawCursor);
+  drawTitle(canvas, app.CANVAS_STATEMENT_TITLE);
+  MATH_TEXT_CONTROLLER_STATEMENT.drawCanvas1(drawCursor);
 }
 
 /** The title follows the language: it is looked up each time. */
 export function drawConversationPanel(title = TTget("etapes_de_resolution")): void {
-  const canvas = state.CANVAS_CONVERSATION;
+  const canvas = CANVAS_CONVERSATION;
   canvas.clear();
   drawPanel(canvas, "#8a8a8a");
-  state.MATH_TEXT_CONTROLLER_CONVERSATION.drawCanvas1(false);
+  MATH_TEXT_CONTROLLER_CONVERSATION.drawCanvas1(false);
   drawTitle(canvas, title);
 }
 
 export function drawAnnotationLayer(): void {
-  state.CANVAS_FIREWORK.clear();
-  state.MATH_TEXT_CONTROLLER_CONVERSATION.drawCanvas2();
+  CANVAS_FIREWORK.clear();
+  MATH_TEXT_CONTROLLER_CONVERSATION.drawCanvas2();
 }
 
 /** Shares its canvas with the annotations, which it wipes. */
 export function drawFirework(): void {
-  state.CANVAS_FIREWORK.clear();
-  state.PARTICLE_SYSTEM.draw(state.CANVAS_FIREWORK.context);
+  CANVAS_FIREWORK.clear();
+  PARTICLE_SYSTEM.draw(CANVAS_FIREWORK.context);
 }

@@ -2,12 +2,19 @@ import { sendEvent } from "../platform/analytics";
 import { element, setShown } from "../platform/page";
 import { triggerVibration } from "../platform/vibration";
 import { playAudioAllPlatform } from "../services/audio";
-import { MODE_TYPE, state } from "../state";
 import { TTget } from "../text/translations";
+import { CANVAS_FIREWORK } from "./canvases";
 import { makeFace } from "./coachFace";
 import { closeCoachMenu } from "./coachMenu";
 import { dim } from "./fading";
+import {
+  MATH_STEPBYSTEP_EXPLANATION,
+  MATH_TEXT_CONTROLLER_CONVERSATION,
+  MATH_TEXT_CONTROLLER_STATEMENT,
+} from "./mathTexts";
+import { app, MODE_TYPE, type Mode } from "./mode";
 import { displayOkButtonStatement, emptyStatement } from "./statement";
+import { MESSAGE_TO_USER_MANAGER } from "./usage";
 
 /** What each screen shows of the elements that come and go with the screens. */
 const SCREENS = {
@@ -23,7 +30,7 @@ const PASSING = ["show_next_step_button", "facebook_share_div"];
 
 export function showScreen(screen: keyof typeof SCREENS): void {
   closeCoachMenu();
-  state.CANVAS_FIREWORK.clear();
+  CANVAS_FIREWORK.clear();
   const shown = new Set<string>(SCREENS[screen]);
   for (const id of [...Object.values(SCREENS).flat(), ...PASSING]) setShown(id, shown.has(id));
   element("interface").dataset.screen = screen;
@@ -32,19 +39,19 @@ export function showScreen(screen: keyof typeof SCREENS): void {
 
 /** Slides the keyboard and the message panel in or out, as the mode has it. */
 export function refreshScreen(): void {
-  const isShowingMessage = state.MODE === MODE_TYPE.DISPLAY_MESSAGE_TO_USER;
-  element("virtual_keyboard").classList.toggle("in", state.MODE === MODE_TYPE.STATEMENT_WRITING);
+  const isShowingMessage = app.MODE === MODE_TYPE.DISPLAY_MESSAGE_TO_USER;
+  element("virtual_keyboard").classList.toggle("in", app.MODE === MODE_TYPE.STATEMENT_WRITING);
   element("message_to_user").classList.toggle("in", isShowingMessage);
   element("math_theme_select").disabled = isShowingMessage;
 }
 
 /** Lets the pupil write; a tap on the statement also places the cursor. */
 export function triggerModeWriting(tap?: MouseEvent): void {
-  state.MODE = MODE_TYPE.STATEMENT_WRITING;
-  state.CANVAS_STATEMENT_TITLE = TTget("tape_ton_calcul_ici");
-  if (tap) state.MATH_TEXT_CONTROLLER_STATEMENT.click(tap, Date.now());
-  state.MATH_STEPBYSTEP_EXPLANATION.reset();
-  state.MATH_TEXT_CONTROLLER_CONVERSATION.resetText(false);
+  app.MODE = MODE_TYPE.STATEMENT_WRITING;
+  app.CANVAS_STATEMENT_TITLE = TTget("tape_ton_calcul_ici");
+  if (tap) MATH_TEXT_CONTROLLER_STATEMENT.click(tap, Date.now());
+  MATH_STEPBYSTEP_EXPLANATION.reset();
+  MATH_TEXT_CONTROLLER_CONVERSATION.resetText(false);
   showScreen("writing");
   displayOkButtonStatement();
   playAudioAllPlatform(["button2_sound"]);
@@ -60,8 +67,8 @@ export function pressKeyReset(): void {
 }
 
 export function clickOkTickImage(): void {
-  if (state.MODE !== MODE_TYPE.STATEMENT_WRITING) return;
-  state.MODE = MODE_TYPE.STATEMENT_CLICK_OK;
+  if (app.MODE !== MODE_TYPE.STATEMENT_WRITING) return;
+  app.MODE = MODE_TYPE.STATEMENT_CLICK_OK;
   dim("ok_tick_ask_image");
   playAudioAllPlatform(["button1_sound"]);
   triggerVibration(80);
@@ -72,8 +79,8 @@ export function clickOkTickImage(): void {
 
 /** Whether the coach's explanation can be tapped. */
 export const isExplaining = () =>
-  state.MODE === MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP ||
-  state.MODE === MODE_TYPE.DISPLAY_FINAL_FIREWORK;
+  app.MODE === MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP ||
+  app.MODE === MODE_TYPE.DISPLAY_FINAL_FIREWORK;
 
 export function showNextStep(): void {
   if (!isExplaining()) return;
@@ -83,11 +90,26 @@ export function showNextStep(): void {
   const startsFirework = element("show_next_step_image").src.includes("START");
   const label = startsFirework ? "Firework Clicked" : "ButtonShowNextStep Clicked";
   sendEvent("Button", "Click", label, 3);
-  state.MATH_STEPBYSTEP_EXPLANATION.triggerNextExplanationStep(
-    state.MATH_TEXT_CONTROLLER_CONVERSATION,
-  );
+  MATH_STEPBYSTEP_EXPLANATION.triggerNextExplanationStep(MATH_TEXT_CONTROLLER_CONVERSATION);
 }
 
 export function clickCanvasConversation(tap: MouseEvent): void {
-  if (isExplaining()) state.MATH_TEXT_CONTROLLER_CONVERSATION.click(tap, Date.now());
+  if (isExplaining()) MATH_TEXT_CONTROLLER_CONVERSATION.click(tap, Date.now());
+}
+
+/** What a message interrupted. */
+let interruptedMode: Mode = MODE_TYPE.STATEMENT_WRITING;
+
+/** Shows the offered message over whatever the pupil was doing. */
+export function openMessage(): void {
+  if (!MESSAGE_TO_USER_MANAGER.show()) return;
+  interruptedMode = app.MODE;
+  app.MODE = MODE_TYPE.DISPLAY_MESSAGE_TO_USER;
+  refreshScreen();
+}
+
+export function closeMessage(): void {
+  if (!MESSAGE_TO_USER_MANAGER.dismiss()) return;
+  app.MODE = interruptedMode;
+  refreshScreen();
 }

@@ -1,4 +1,5 @@
 import { readSolvableStatement } from "../engine/expression/parser";
+import { deleteBeforeCursor, depthsOfCursor, moveLeft, moveRight } from "../mathtext/editing";
 import { EXPLANATIONS_MATHS_COLOR, EXPLANATIONS_MATHS_FONT } from "../mathtext/fonts";
 import {
   MAX_FRACTION_DEPTH,
@@ -11,51 +12,53 @@ import {
 import { element, setShown } from "../platform/page";
 import { triggerVibration } from "../platform/vibration";
 import { RANDOM_STATEMENTS_MAP } from "../services/randomStatements";
-import { MODE_TYPE, state } from "../state";
 import { makeFace } from "./coachFace";
 import { dim } from "./fading";
+import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
+import { app, MODE_TYPE } from "./mode";
 
 /** The one entry of every key that writes. A key that the statement can't take changes nothing. */
 export function writeCharacter(keystring: string): void {
-  if (state.MODE !== MODE_TYPE.STATEMENT_WRITING || isRefused(keystring)) return;
+  if (app.MODE !== MODE_TYPE.STATEMENT_WRITING || isRefused(keystring)) return;
   triggerVibration(50);
-  state.MATH_TEXT_CONTROLLER_STATEMENT.writeText(keystring);
+  MATH_TEXT_CONTROLLER_STATEMENT.writeText(keystring);
   displayOkButtonStatement();
 }
 
 function isRefused(keystring: string): boolean {
-  const text = state.MATH_TEXT_CONTROLLER_STATEMENT.getTaggedText();
+  const text = MATH_TEXT_CONTROLLER_STATEMENT.getTaggedText();
+  const depths = depthsOfCursor(text);
   const count = (signs: RegExp) => text.match(signs)?.length ?? 0;
   return (
     text.length >= MAX_NB_TOTAL_CHARACTERS_MODEL ||
     count(/[()]/g) >= MAX_NB_BRACKETS_MODEL ||
     count(/×/g) >= MAX_NB_TIMES_OPERATOR_MODEL ||
-    (keystring === "/" && state.CURRENT_FRACTION_DEPTH >= MAX_FRACTION_DEPTH) ||
-    (keystring === "sqrt" && state.CURRENT_ROOT_DEPTH >= MAX_ROOT_DEPTH) ||
-    (keystring === "²" && state.CURRENT_POWER_DEPTH >= MAX_POWER_DEPTH) ||
+    (keystring === "/" && depths.fractions >= MAX_FRACTION_DEPTH) ||
+    (keystring === "sqrt" && depths.roots >= MAX_ROOT_DEPTH) ||
+    (keystring === "²" && depths.powers >= MAX_POWER_DEPTH) ||
     (/^[²^]$/.test(keystring) && /<\/pow><cursor>|<cursor><pow>|<pow><cursor><\/pow>/.test(text))
   );
 }
 
 export function doBackspace(): void {
   triggerVibration(50);
-  state.MATH_TEXT_CONTROLLER_STATEMENT.doBackspace();
+  MATH_TEXT_CONTROLLER_STATEMENT.edit(deleteBeforeCursor);
   displayOkButtonStatement();
 }
 
 export function doLeftKey(): void {
   dim("to_left_arrow_image");
-  state.MATH_TEXT_CONTROLLER_STATEMENT.doLeftKey();
+  MATH_TEXT_CONTROLLER_STATEMENT.edit(moveLeft);
 }
 
 export function doRightKey(): void {
   dim("to_right_arrow_image");
-  state.MATH_TEXT_CONTROLLER_STATEMENT.doRightKey();
+  MATH_TEXT_CONTROLLER_STATEMENT.edit(moveRight);
 }
 
 /** Leaves nothing but the cursor, in the maths font. */
 export function emptyStatement(): void {
-  const controller = state.MATH_TEXT_CONTROLLER_STATEMENT;
+  const controller = MATH_TEXT_CONTROLLER_STATEMENT;
   controller.resetText(false);
   controller.setFontAndColor(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR);
   controller.writeText("");
@@ -78,7 +81,7 @@ export function pressKeyRandom(random: () => number = Math.random): void {
   CURRENT_RANDOM_INDEX = drawn;
 
   emptyStatement();
-  state.MATH_TEXT_CONTROLLER_STATEMENT.writeText(statement);
+  MATH_TEXT_CONTROLLER_STATEMENT.writeText(statement);
   makeFace("laughing", 16);
   dim("keyrandom");
   displayOkButtonStatement();
@@ -86,6 +89,6 @@ export function pressKeyRandom(random: () => number = Math.random): void {
 
 /** Offers the Ok tick while the statement can be solved. */
 export function displayOkButtonStatement(): void {
-  const statement = state.MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString();
+  const statement = MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString();
   setShown("ok_tick_ask_div", readSolvableStatement(statement) !== undefined);
 }

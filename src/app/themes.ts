@@ -2,70 +2,30 @@ import type { ThemeId } from "../content/catalogue";
 import { loadCatalogue } from "../content/revision";
 import { VideoList } from "../content/VideoList";
 import { element, setShown } from "../platform/page";
-import { MODE_TYPE, state } from "../state";
 import { shareOnFacebook } from "./coachMenu";
+import { EXAM_THEMES, TABS, type Tab } from "./examThemes";
+import { app, MODE_TYPE } from "./mode";
 import { showScreen, triggerModeWriting } from "./screens";
 import { pressKeyRandom } from "./statement";
-
-/** The tabs of an exam theme; the page's element of a tab is its name and "_button_div". */
-const TABS = {
-  videos: "Vidéos",
-  essential: "Essentiel",
-  annales: "Annale",
-  freecalculus: "Démos Animées",
-} as const;
-
-type Tab = keyof typeof TABS;
-
-interface ExamTheme {
-  id: ThemeId;
-  label: string;
-  /** What the theme offers. */
-  tabs: readonly Tab[];
-}
-
-const sheet: readonly Tab[] = ["videos", "essential"];
-const sheetAndPapers: readonly Tab[] = [...sheet, "annales"];
-const sheetAndDemos: readonly Tab[] = [...sheet, "freecalculus"];
-const everything: readonly Tab[] = [...sheet, "annales", "freecalculus"];
-
-export const EXAM_THEMES: readonly ExamTheme[] = [
-  { id: "BACS_reussir", label: "Conseils pour Réussir l'épreuve", tabs: sheet },
-  { id: "BACS_exp", label: "Fonction exponentielle", tabs: everything },
-  { id: "BACS_ln", label: "Fonction logarithme", tabs: everything },
-  { id: "BACS_limitesfonctions", label: "Limites de fonctions", tabs: sheet },
-  { id: "BACS_derivation", label: "Dérivation", tabs: sheetAndDemos },
-  { id: "BACS_suites", label: "Suites", tabs: everything },
-  { id: "BACS_trigo", label: "Fonctions trigonométriques", tabs: sheetAndDemos },
-  { id: "BACS_integration", label: "Intégration", tabs: sheetAndPapers },
-  { id: "BACS_nombrescomplexes", label: "Nombres complexes", tabs: everything },
-  { id: "BACS_geometriecomplexe", label: "Géométrie complexe", tabs: sheetAndPapers },
-  { id: "BACS_espace", label: "Géométrie dans l'espace", tabs: sheetAndPapers },
-  { id: "BACS_probasdiscretes", label: "Probabilités discrètes", tabs: sheetAndPapers },
-  { id: "BACS_probabilites\u0441ontinues", label: "Lois de probabilité à densité", tabs: sheet },
-  { id: "BACS_algo", label: "Algorithme", tabs: ["videos", "annales"] },
-  { id: "BACS_SPE_arithmetique", label: "SPÉ Arithmétique", tabs: ["videos"] },
-  { id: "BACS_SPE_matrices", label: "SPÉ Matrices", tabs: ["videos"] },
-];
 
 /** What a tap on each tab of an exam theme shows. */
 const tabScreens: Readonly<Record<Tab, () => void>> = {
   videos() {
-    state.MODE = MODE_TYPE.VIDEOS;
+    app.MODE = MODE_TYPE.VIDEOS;
     showScreen("videos");
   },
   annales() {
-    state.MODE = MODE_TYPE.VIDEOS;
+    app.MODE = MODE_TYPE.VIDEOS;
     showScreen("annales");
   },
   essential() {
-    state.MODE = MODE_TYPE.ESSENTIAL_LOADING;
+    app.MODE = MODE_TYPE.ESSENTIAL_LOADING;
     showScreen("essential");
     loadCatalogue().catch(console.error);
   },
   freecalculus() {
     triggerModeWriting();
-    state.CANVAS_STATEMENT_TITLE = "Tape la touche jaune, puis Ok vert";
+    app.CANVAS_STATEMENT_TITLE = "Tape la touche jaune, puis Ok vert";
     pressKeyRandom();
   },
 };

@@ -1,5 +1,5 @@
+import type { MathTextController } from "../mathtext/MathTextController";
 import { speak, toTaggedText } from "../mathtext/script";
-import { state } from "../state";
 import type { catalogue } from "./catalogue";
 import type { Essential, Theme } from "./theme";
 
@@ -29,9 +29,8 @@ export function toTaggedSheet({ introduction, bubbles, firstLabel = 1 }: Essenti
 const FAILURE = "La fiche n'a pas pu être chargée. Touche « Essentiel » pour réessayer.";
 
 /** Writes an exam theme's revision sheet into the conversation. False while its text is on the way. */
-export function writeEssential(theme: string): boolean {
+export function writeEssential(theme: string, conversation: MathTextController): boolean {
   if (isLoading) return false;
-  const conversation = state.MATH_TEXT_CONTROLLER_CONVERSATION;
   const sheet = texts?.[theme]?.essential;
   conversation.resetText(false);
   if (sheet) conversation.writeTaggedText(toTaggedSheet(sheet));

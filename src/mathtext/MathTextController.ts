@@ -1,7 +1,5 @@
 import type { Graph } from "../engine/graphTypes";
-import { MODE_TYPE, state } from "../state";
 import { GraphDrawing } from "./GraphDrawing";
-import type { ClicLocationInMathTextView } from "./hitTesting";
 import { MathTextModel } from "./MathTextModel";
 import { MathTextView, type Tap } from "./MathTextView";
 import { endOf } from "./markDrawing";
@@ -23,6 +21,8 @@ type RedrawType = (typeof REDRAW_TYPE)[keyof typeof REDRAW_TYPE];
 interface MathTextEvents {
   /** The canvas, and the layer over it, have taken a new height. */
   heightChanged(height: number): void;
+  /** Something that answers to taps was tapped in an explanation. What it does follows. */
+  tapped(): void;
   accordionToggled(accordionId: number, isOpen: boolean): void;
   /** The bubble, numbered from 1, flashes from the next frame on. What it returns is drawn then. */
   bubbleTapped(bubbleId: number): Drawing;
@@ -96,28 +96,9 @@ export class MathTextController {
     this.updateModel();
   }
 
-  doBackspace(): void {
-    this.model.doBackspace();
-    this.updateModel();
-  }
-
-  doHomeKey(): void {
-    this.model.doHomeKey();
-    this.updateModel();
-  }
-
-  doEndKey(): void {
-    this.model.doEndKey();
-    this.updateModel();
-  }
-
-  doLeftKey(): void {
-    this.model.doLeftKey();
-    this.updateModel();
-  }
-
-  doRightKey(): void {
-    this.model.doRightKey();
+  /** Deletes, or moves the cursor: see `editing`. */
+  edit(change: (text: string) => string): void {
+    this.model.edit(change);
     this.updateModel();
   }
 
@@ -183,42 +164,24 @@ export class MathTextController {
     const location = this.view.dispatchClick(tap, this.model);
     if (!location) return;
     if (this.writable) {
-      this.placeCursor(location);
-    } else if (location.accordionId !== undefined) {
-      this.showExplanation(time);
-      const isOpen = this.model.onOffAccordion(location.accordionId);
-      this.events.accordionToggled?.(location.accordionId, isOpen);
-    } else if (location.graphId !== undefined) {
-      this.showExplanation(time);
-      this.model.onOffGraph(location.graphId);
-    } else {
-      this.clickBubble(this.model.lines[location.lineIndex].withinBubble, time);
+      this.model.repositionCursorTag(location);
+      this.updateModel();
+      return;
     }
-  }
-
-  private placeCursor(location: ClicLocationInMathTextView): void {
-    // The layout raises them again to the depth of the cursor's new place.
-    state.CURRENT_FRACTION_DEPTH = 0;
-    state.CURRENT_ROOT_DEPTH = 0;
-    state.CURRENT_POWER_DEPTH = 0;
-    this.model.repositionCursorTag(location);
-    this.updateModel();
-  }
-
-  /** Lines outside bubbles have the number 0. */
-  private clickBubble(bubbleId: number, time: number): void {
-    if (bubbleId === 0) return;
-    this.showExplanation(time);
-    this.view.setClickedBubble(bubbleId);
-    this.drawing = this.events.bubbleTapped?.(bubbleId) ?? [];
-    this.drawingTime = time;
-  }
-
-  /** Leaves the final firework, and wipes what it left over the text. */
-  private showExplanation(time: number): void {
-    if (state.MODE === MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP) return;
-    state.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
-    this.previousTime = time;
-    this.view.canvas2?.clear();
+    const { accordionId, graphId, lineIndex } = location;
+    const bubbleId = this.model.lines[lineIndex].withinBubble;
+    if (accordionId !== undefined) {
+      this.events.tapped?.();
+      const isOpen = this.model.onOffAccordion(accordionId);
+      this.events.accordionToggled?.(accordionId, isOpen);
+    } else if (graphId !== undefined) {
+      this.events.tapped?.();
+      this.model.onOffGraph(graphId);
+    } else if (bubbleId > 0) {
+      this.events.tapped?.();
+      this.view.setClickedBubble(bubbleId);
+      this.drawing = this.events.bubbleTapped?.(bubbleId) ?? [];
+      this.drawingTime = time;
+    }
   }
 }

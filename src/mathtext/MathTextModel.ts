@@ -1,4 +1,3 @@
-import { state } from "../state";
 import { accordionIcons, moveAccordions } from "./accordions";
 import { arrangeLines } from "./blocks";
 import {
@@ -7,15 +6,7 @@ import {
   expressionsAroundBubbles,
   type MathBubble,
 } from "./bubbles";
-import {
-  deleteBeforeCursor,
-  depthsOfCursor,
-  insertKey,
-  moveHome,
-  moveLeft,
-  moveRight,
-  moveToEnd,
-} from "./editing";
+import { insertKey } from "./editing";
 import type { GraphDrawing } from "./GraphDrawing";
 import {
   graphSlots,
@@ -103,10 +94,6 @@ export class MathTextModel {
       const line = { elements, posY, scale: heightPercentage };
       placeCursor(cursor, line, measureText);
     }
-    const { fractions, roots, powers } = depthsOfCursor(this.textString);
-    state.CURRENT_FRACTION_DEPTH = Math.max(state.CURRENT_FRACTION_DEPTH, fractions);
-    state.CURRENT_ROOT_DEPTH = Math.max(state.CURRENT_ROOT_DEPTH, roots);
-    state.CURRENT_POWER_DEPTH = Math.max(state.CURRENT_POWER_DEPTH, powers);
   }
 
   /** The height that the canvas is to take. */
@@ -152,24 +139,9 @@ export class MathTextModel {
     updateGraduations(graphSlots(this.lines), this.graphs);
   }
 
-  doBackspace(): void {
-    this.textString = deleteBeforeCursor(this.textString);
-  }
-
-  doHomeKey(): void {
-    this.textString = moveHome(this.textString);
-  }
-
-  doEndKey(): void {
-    this.textString = moveToEnd(this.textString);
-  }
-
-  doLeftKey(): void {
-    this.textString = moveLeft(this.textString);
-  }
-
-  doRightKey(): void {
-    this.textString = moveRight(this.textString);
+  /** Deletes, or moves the cursor: see `editing`. */
+  edit(change: (text: string) => string): void {
+    this.textString = change(this.textString);
   }
 
   /** Puts the cursor where a tap fell. */

@@ -1,9 +1,9 @@
 import { sendEvent } from "../platform/analytics";
 import { element, setShown } from "../platform/page";
-import { MODE_TYPE, type Mode, state } from "../state";
 import { TTget } from "../text/translations";
 import { MESSAGES, type MessageToUser } from "./messages";
 import { STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER, type StorageManager } from "./StorageManager";
+import type { UsageCounters } from "./UsageCounters";
 
 const SHOW_MESSAGE_DELAY_AFTER_LAST_SHOWN_MESSAGE = 5 * 60_000;
 /** A tap that comes sooner was not meant for the message. */
@@ -37,10 +37,11 @@ export class MessageToUserManager {
   private readonly shownIds = new Set<number>();
   private offeredId: number | undefined;
   private lastShowTime = Number.NEGATIVE_INFINITY;
-  private previousMode: Mode | undefined;
+  private isOpen = false;
 
   constructor(
     private readonly storage: StorageManager,
+    private readonly usage: Pick<UsageCounters, "dateOfFirstUse" | "nbTotalExploredStatements">,
     private readonly now: () => number = Date.now,
     private readonly messagePage: MessagePage = page,
   ) {
@@ -51,14 +52,15 @@ export class MessageToUserManager {
 
   /** Offers the message that is due, if any. */
   update(): void {
-    if (this.offeredId !== undefined || state.DATE_OF_FIRST_USE < 0) return;
+    const { dateOfFirstUse, nbTotalExploredStatements } = this.usage;
+    if (this.offeredId !== undefined || dateOfFirstUse < 0) return;
     const now = this.now();
     if (now - this.lastShowTime < SHOW_MESSAGE_DELAY_AFTER_LAST_SHOWN_MESSAGE) return;
 
     const firstUnread = (isDue: (message: MessageToUser) => boolean) =>
       MESSAGES.findIndex((message, id) => !this.shownIds.has(id) && isDue(message));
-    const statements = state.NB_TOTAL_EXPLORED_STATEMENTS ?? 0;
-    const age = now - state.DATE_OF_FIRST_USE;
+    const statements = nbTotalExploredStatements ?? 0;
+    const age = now - dateOfFirstUse;
     const dueByCount = firstUnread((message) => message.triggerWhenNbStatements <= statements);
     const dueByTime = firstUnread((message) => message.triggerWhenTimeDelay < age);
     const id = dueByCount >= 0 ? dueByCount : dueByTime;
@@ -69,24 +71,23 @@ export class MessageToUserManager {
     this.messagePage.offer(message.iconSrc, TTget(message.messageKey));
   }
 
-  /** Opens the offered message over whatever the pupil was doing. */
-  show(): void {
-    if (this.offeredId === undefined || this.previousMode !== undefined) return;
+  /** Opens the offered message; false when there is none, or when it is open. */
+  show(): boolean {
+    if (this.offeredId === undefined || this.isOpen) return false;
     this.lastShowTime = this.now();
     this.messagePage.hideBar();
     this.storage.addEntry(STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER, String(this.offeredId));
     this.shownIds.add(this.offeredId);
     sendEvent("ShowMessage", "Click", `Relational Message ${this.offeredId} Shown`, 1);
-    this.previousMode = state.MODE;
-    state.MODE = MODE_TYPE.DISPLAY_MESSAGE_TO_USER;
+    this.isOpen = true;
+    return true;
   }
 
-  /** Closes the message and goes back to what it interrupted. */
-  dismiss(): void {
-    if (this.previousMode === undefined) return;
-    if (this.now() - this.lastShowTime < SHORTEST_READING_TIME) return;
+  /** Closes the message; false when it is too soon. */
+  dismiss(): boolean {
+    if (!this.isOpen || this.now() - this.lastShowTime < SHORTEST_READING_TIME) return false;
     this.offeredId = undefined;
-    state.MODE = this.previousMode;
-    this.previousMode = undefined;
+    this.isOpen = false;
+    return true;
   }
 }

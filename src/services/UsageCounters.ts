@@ -1,4 +1,3 @@
-import { state } from "../state";
 import {
   STORAGE_SPACE_NAME__CONNECTION_TIME,
   STORAGE_SPACE_NAME__STATEMENT,
@@ -6,13 +5,18 @@ import {
 } from "./StorageManager";
 
 /**
- * Keeps `DATE_OF_FIRST_USE` and `NB_TOTAL_EXPLORED_STATEMENTS`. Made after this start's own
- * connection time is stored, so that the very first start finds itself.
+ * How long and how much the app has been used. Made after this start's own connection time is
+ * stored, so that the very first start finds itself.
  */
 export class UsageCounters {
+  /** In milliseconds since 1970; -1 until the database has answered. */
+  dateOfFirstUse = -1;
+  /** How many statements were ever solved here; null until the database has answered. */
+  nbTotalExploredStatements: number | null = null;
+
   constructor(private readonly storage: StorageManager) {
     storage.getFirstEntry(STORAGE_SPACE_NAME__CONNECTION_TIME, ([first]) => {
-      if (first) state.DATE_OF_FIRST_USE = Number(first.data);
+      if (first) this.dateOfFirstUse = Number(first.data);
     });
     this.countStatements();
   }
@@ -25,7 +29,7 @@ export class UsageCounters {
 
   private countStatements(): void {
     this.storage.getAllEntries(STORAGE_SPACE_NAME__STATEMENT, (statements) => {
-      state.NB_TOTAL_EXPLORED_STATEMENTS = statements.length;
+      this.nbTotalExploredStatements = statements.length;
     });
   }
 }

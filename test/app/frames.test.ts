@@ -1,43 +1,51 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { mainLoop } from "../../src/app/frames";
+import { app, MODE_TYPE } from "../../src/app/mode";
 import { REDRAW_TYPE } from "../../src/mathtext/MathTextController";
-import { MODE_TYPE, state } from "../../src/state";
 import { fakePage } from "./fakePage";
 
 const nextFrame = vi.fn();
 vi.stubGlobal("requestAnimationFrame", nextFrame);
 vi.spyOn(console, "error").mockImplementation(() => {});
 
-const fakeController = () => ({
-  redraw: REDRAW_TYPE.NO_REDRAW as number,
-  animate: vi.fn(),
-  getPureTextString: () => "1+1",
+const { statement, conversation, explanation, engine, counters } = vi.hoisted(() => {
+  const fakeController = () => ({ redraw: 0, animate: vi.fn(), getPureTextString: () => "1+1" });
+  return {
+    statement: fakeController(),
+    conversation: fakeController(),
+    explanation: {
+      reset: vi.fn(),
+      buildExplanations: vi.fn(),
+      triggerAllExplanationSteps: vi.fn(),
+      getCurrentArrayOfAudiosId: () => [],
+    },
+    engine: { buildSolvedArray: vi.fn(() => true), getSolvedArray: () => ["solved"] },
+    counters: { incrementAndUpdateCurrentTotalNbStatements: vi.fn() },
+  };
 });
-const explanation = {
-  reset: vi.fn(),
-  buildExplanations: vi.fn(),
-  triggerAllExplanationSteps: vi.fn(),
-  getCurrentArrayOfAudiosId: () => [],
-};
-const engine = { buildSolvedArray: vi.fn(() => true), getSolvedArray: () => ["solved"] };
-const counters = { incrementAndUpdateCurrentTotalNbStatements: vi.fn() };
+vi.mock("../../src/app/canvases", () => ({}));
+vi.mock("../../src/app/mathTexts", () => ({
+  MATH_STEPBYSTEP_EXPLANATION: explanation,
+  MATH_TEXT_CONTROLLER_STATEMENT: statement,
+  MATH_TEXT_CONTROLLER_CONVERSATION: conversation,
+}));
+vi.mock("../../src/app/usage", () => ({ USAGE_COUNTERS: counters }));
+vi.mock("../../src/engine/MathEngine", () => ({
+  MathEngine: class {
+    buildSolvedArray = engine.buildSolvedArray;
+    getSolvedArray = engine.getSolvedArray;
+  },
+}));
 
 let page: Map<string, HTMLElement>;
 
 beforeEach(() => {
   page = fakePage();
   vi.clearAllMocks();
-  Object.assign(state, {
-    MATH_TEXT_CONTROLLER_STATEMENT: fakeController(),
-    MATH_TEXT_CONTROLLER_CONVERSATION: fakeController(),
-    MATH_STEPBYSTEP_EXPLANATION: explanation,
-    MATH_ENGINE: engine,
-    USAGE_COUNTERS: counters,
-  });
 });
 
 test("a solved statement is told, counted once, and can be celebrated", () => {
-  state.MODE = MODE_TYPE.SOLVE;
+  app.MODE = MODE_TYPE.SOLVE;
   mainLoop();
   mainLoop();
   expect(explanation.buildExplanations.mock.calls).toEqual([[["solved"]]]);
@@ -55,10 +63,10 @@ test.each([
   ["is refused", () => false],
 ])("a solve that %s is tried once, and ends in the coach's closing words", (_, solve) => {
   engine.buildSolvedArray.mockImplementationOnce(solve);
-  state.MODE = MODE_TYPE.SOLVE;
+  app.MODE = MODE_TYPE.SOLVE;
   mainLoop();
   mainLoop();
-  expect(state.MODE).toBe(MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP);
+  expect(app.MODE).toBe(MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP);
   expect(engine.buildSolvedArray).toHaveBeenCalledTimes(1);
   expect(explanation.buildExplanations.mock.calls).toEqual([[[]]]);
   expect(explanation.triggerAllExplanationSteps).toHaveBeenCalledTimes(1);
@@ -68,12 +76,11 @@ test.each([
 });
 
 test("after a frame that fails, the next one comes with nothing left to draw", () => {
-  const conversation = state.MATH_TEXT_CONTROLLER_CONVERSATION;
   conversation.redraw = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
-  vi.mocked(conversation.animate).mockImplementationOnce(() => {
+  conversation.animate.mockImplementationOnce(() => {
     throw new Error("<b>lines</b>");
   });
-  state.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
+  app.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
   mainLoop();
   expect(nextFrame).toHaveBeenCalledTimes(1);
   expect(conversation.redraw).toBe(REDRAW_TYPE.NO_REDRAW);

@@ -1,32 +1,28 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { app, MODE_TYPE } from "../../src/app/mode";
 import { pressKeyRandom, writeCharacter } from "../../src/app/statement";
 import { RANDOM_STATEMENTS_MAP } from "../../src/services/randomStatements";
-import { MODE_TYPE, state } from "../../src/state";
 import { fakePage } from "./fakePage";
 
 vi.stubGlobal("navigator", { userAgent: "" });
 
-let text: string;
-const controller = {
-  getTaggedText: () => text,
+const controller = vi.hoisted(() => ({
+  text: "",
+  getTaggedText: () => controller.text,
   getPureTextString: () => "",
   writeText: vi.fn(),
   resetText: vi.fn(),
   setFontAndColor: vi.fn(),
-};
+}));
+vi.mock("../../src/app/mathTexts", () => ({ MATH_TEXT_CONTROLLER_STATEMENT: controller }));
+
 const written = () => controller.writeText.mock.calls.flat();
 
 beforeEach(() => {
   fakePage();
   vi.clearAllMocks();
-  text = "<cursor>";
-  Object.assign(state, {
-    MODE: MODE_TYPE.STATEMENT_WRITING,
-    MATH_TEXT_CONTROLLER_STATEMENT: controller,
-    CURRENT_FRACTION_DEPTH: 0,
-    CURRENT_ROOT_DEPTH: 0,
-    CURRENT_POWER_DEPTH: 0,
-  });
+  controller.text = "<cursor>";
+  app.MODE = MODE_TYPE.STATEMENT_WRITING;
 });
 
 test.each([
@@ -40,24 +36,21 @@ test.each([
   ["^", "x<pow><cursor></pow>", false],
   ["exp", "x<pow><cursor></pow>", true],
   ["+", "x<pow>2</pow><cursor>", true],
+  // A structure stands only so deep in others of its kind.
+  ["/", `${"<frac>".repeat(3)}<cursor>`, true],
+  ["/", `${"<frac>".repeat(4)}<cursor>`, false],
+  ["/", `${"<frac>".repeat(4)}${"1^2</frac>".repeat(4)}<cursor>`, true],
+  ["sqrt", `${"<root>classicalsqrt%".repeat(3)}<cursor>`, false],
+  ["²", "x<pow>y<pow>z<cursor>", false],
+  ["^", "x<pow>y<pow>z<cursor>", true],
 ])("the key %j on %j: %j", (key, statement, isAccepted) => {
-  text = statement;
+  controller.text = statement;
   writeCharacter(key);
   expect(written()).toEqual(isAccepted ? [key] : []);
 });
 
-test("a structure stands only so deep in others of its kind", () => {
-  Object.assign(state, {
-    CURRENT_FRACTION_DEPTH: 4,
-    CURRENT_ROOT_DEPTH: 3,
-    CURRENT_POWER_DEPTH: 2,
-  });
-  for (const key of ["/", "sqrt", "²", "^"]) writeCharacter(key);
-  expect(written()).toEqual(["^"]);
-});
-
 test("keys write in writing mode alone", () => {
-  state.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
+  app.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
   writeCharacter("1");
   expect(written()).toEqual([]);
 });

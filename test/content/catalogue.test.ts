@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { expect, test } from "vitest";
-import { EXAM_THEMES } from "../../src/app/themes";
+import { EXAM_THEMES } from "../../src/app/examThemes";
 import { catalogue, type ThemeId } from "../../src/content/catalogue";
 import { toTaggedSheet } from "../../src/content/revision";
 import { TEXT_POS_X_INI_ } from "../../src/mathtext/layout";

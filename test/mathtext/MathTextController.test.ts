@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { MathTextController, REDRAW_TYPE } from "../../src/mathtext/MathTextController";
-import { MODE_TYPE, state } from "../../src/state";
 import { MATHS } from "./mathText";
 import { recordingCanvas } from "./recordingCanvas";
 
@@ -10,7 +9,6 @@ beforeEach(() => {
   vi.clearAllMocks();
   vi.stubGlobal("innerHeight", 800);
   vi.stubGlobal("Image", class {});
-  state.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
 });
 
 /** A text as the frame loop shows it, from its first frame at the time 1000. */
@@ -171,15 +169,6 @@ describe("taps on an explanation", () => {
     expect(events.accordionToggled).toHaveBeenLastCalledWith(0, false);
     frame(1700);
     expect(texts()).toEqual(["out"]);
-  });
-
-  test("a tap during the firework brings the explanation back and wipes the firework", () => {
-    const { layer, tapOn } = show("<bubble>one</bubble><br>");
-    state.MODE = MODE_TYPE.DISPLAY_FINAL_FIREWORK;
-    layer.context.fill();
-    tapOn("one", 5);
-    expect(state.MODE).toBe(MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP);
-    expect(layer.context.fills).toHaveLength(0);
   });
 });
 

@@ -1,4 +1,12 @@
 import { expect, test } from "vitest";
+import {
+  deleteBeforeCursor,
+  depthsOfCursor,
+  moveHome,
+  moveLeft,
+  moveRight,
+  moveToEnd,
+} from "../../src/mathtext/editing";
 import type { MathTextModel } from "../../src/mathtext/MathTextModel";
 import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
 import { MATHS, statement } from "./mathText";
@@ -69,7 +77,7 @@ test.each([
   [pow("<cursor>2"), pow("<cursor>2")],
 ])("deletes before the cursor: %s becomes %s", (before, after) => {
   const model = statement(before);
-  model.doBackspace();
+  model.edit(deleteBeforeCursor);
   expect(textOf(model)).toBe(after);
 });
 
@@ -97,12 +105,12 @@ test("Left and Right visit every place, and skip the degree of a root", () => {
       move();
       return place;
     });
-  expect(visit(() => model.doRightKey())).toEqual(places);
-  expect(visit(() => model.doLeftKey())).toEqual([...places].reverse());
+  expect(visit(() => model.edit(moveRight))).toEqual(places);
+  expect(visit(() => model.edit(moveLeft))).toEqual([...places].reverse());
   expect(textOf(model)).toBe(places[0]);
-  model.doEndKey();
+  model.edit(moveToEnd);
   expect(textOf(model)).toBe(places.at(-1));
-  model.doHomeKey();
+  model.edit(moveHome);
   expect(textOf(model)).toBe(places[0]);
 });
 
@@ -136,4 +144,13 @@ test("a tap puts the cursor into the text that it hit", () => {
   expect(tap({ lineIndex: 0, elementIndex: 2, characterIndex: 1 })).toBe(
     text.replace("=", "=<cursor>"),
   );
+});
+
+test.each([
+  [frac("4", frac("2", "3<cursor>")), { fractions: 2, roots: 0, powers: 0 }],
+  [sqrt(root("3", `x${pow("2<cursor>")}`)), { fractions: 0, roots: 2, powers: 1 }],
+  [sqrt(root("3<cursor>", "x")), { fractions: 0, roots: 1, powers: 0 }],
+  [`${frac("1", frac("2", "3"))}<cursor>`, { fractions: 0, roots: 0, powers: 0 }],
+])("knows how deep the cursor stands: %s", (text, depths) => {
+  expect(depthsOfCursor(text)).toEqual(depths);
 });

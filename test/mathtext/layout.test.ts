@@ -1,4 +1,5 @@
 import { describe, expect, test } from "vitest";
+import { moveLeft } from "../../src/mathtext/editing";
 import type { ColoredText, Fraction, MathElement, Power, Root } from "../../src/mathtext/elements";
 import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
 import { initTranslatedTexts } from "../../src/text/translations";
@@ -280,7 +281,7 @@ describe("long lines", () => {
     const shown = () => model.lines.map((line) => outline(line.elements).replace(/@\d+|[ |]/g, ""));
     const expected = shown();
     for (let i = 0; i < text.length; i++) {
-      model.doLeftKey();
+      model.edit(moveLeft);
       model.update();
       expect(shown()).toEqual(expected);
     }

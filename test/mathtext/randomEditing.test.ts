@@ -1,5 +1,12 @@
 import { expect, test } from "vitest";
 import { convertStringToMathExpr } from "../../src/engine/expression/parser";
+import {
+  deleteBeforeCursor,
+  moveHome,
+  moveLeft,
+  moveRight,
+  moveToEnd,
+} from "../../src/mathtext/editing";
 import { type MathElement, MathElementType, partsOf } from "../../src/mathtext/elements";
 import type { ClicLocationInMathTextView } from "../../src/mathtext/hitTesting";
 import type { MathTextModel } from "../../src/mathtext/MathTextModel";
@@ -48,16 +55,16 @@ function editOnce(model: MathTextModel, { random, pick }: Random): string {
     model.repositionCursorTag(pick(model.lines.flatMap((line, i) => placesIn(line.elements, i))));
     return "tap";
   }
-  const move = pick([
-    "doBackspace",
-    "doBackspace",
-    "doLeftKey",
-    "doRightKey",
-    "doHomeKey",
-    "doEndKey",
-  ] as const);
-  model[move]();
-  return move;
+  const edit = pick([
+    deleteBeforeCursor,
+    deleteBeforeCursor,
+    moveLeft,
+    moveRight,
+    moveHome,
+    moveToEnd,
+  ]);
+  model.edit(edit);
+  return edit.name;
 }
 
 /** Exponents that the cursor leaves empty go. */
@@ -83,10 +90,10 @@ test("whatever a pupil types, deletes and taps, the statement reads back, lays o
       const pure = model.getPureTextString();
       expect(pure, trace).not.toMatch(/[<>%]/);
       expect(() => convertStringToMathExpr(pure), trace).not.toThrow();
-      if (/tap|Key/.test(edit)) expect(withoutEmptyPowers(pure), trace).toBe(before);
+      if (/tap|move/.test(edit)) expect(withoutEmptyPowers(pure), trace).toBe(before);
     }
-    model.doEndKey();
-    for (let i = model.textString.length; i > 0; i--) model.doBackspace();
+    model.edit(moveToEnd);
+    for (let i = model.textString.length; i > 0; i--) model.edit(deleteBeforeCursor);
     expect(model.textString).toBe(`${MATHS}<cursor>`);
   }
 });

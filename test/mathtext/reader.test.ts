@@ -1,9 +1,8 @@
 import { expect, test } from "vitest";
 import { type MathElement, MathElementType, partsOf } from "../../src/mathtext/elements";
 import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
-import { state } from "../../src/state";
 import { initTranslatedTexts } from "../../src/text/translations";
-import { MATHS, mathText, outline, statement } from "./mathText";
+import { MATHS, mathText, outline } from "./mathText";
 
 initTranslatedTexts();
 
@@ -93,19 +92,4 @@ test("before the first font, lines may be left empty, but text is refused", () =
   expect(model.getTextHeight()).toBe(mathText("a").getTextHeight());
   model.textString = `a${MATHS}<cursor>`;
   expect(() => model.update()).toThrow("No font was given for 'a'");
-});
-
-test("notes how deep the cursor stands, until the counters are reset", () => {
-  const depthsAfter = (text: string) => {
-    Object.assign(state, {
-      CURRENT_FRACTION_DEPTH: 0,
-      CURRENT_ROOT_DEPTH: 0,
-      CURRENT_POWER_DEPTH: 0,
-    });
-    statement(text);
-    return [state.CURRENT_FRACTION_DEPTH, state.CURRENT_ROOT_DEPTH, state.CURRENT_POWER_DEPTH];
-  };
-  expect(depthsAfter(frac("4", frac("2", "3<cursor>")))).toEqual([2, 0, 0]);
-  expect(depthsAfter(sqrt(root("3", `x${pow("2<cursor>")}`)))).toEqual([0, 2, 1]);
-  expect(depthsAfter(sqrt(root("3<cursor>", "x")))).toEqual([0, 1, 0]);
 });

@@ -5,13 +5,16 @@ import {
   STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER,
   StorageManager,
 } from "../../src/services/StorageManager";
-import { MODE_TYPE, state } from "../../src/state";
 import { answers, openMemoryDatabase } from "./memoryDatabase";
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 const FIRST_USE = 1_000_000;
 
+const usage: ConstructorParameters<typeof MessageToUserManager>[1] = {
+  dateOfFirstUse: FIRST_USE,
+  nbTotalExploredStatements: null,
+};
 const page = { offer: vi.fn(), hideBar: vi.fn() };
 let storage: StorageManager;
 let now: number;
@@ -19,15 +22,14 @@ let now: number;
 beforeEach(async () => {
   storage = new StorageManager(Promise.resolve(await openMemoryDatabase()));
   page.offer.mockClear();
-  state.DATE_OF_FIRST_USE = FIRST_USE;
-  state.NB_TOTAL_EXPLORED_STATEMENTS = null;
-  state.MODE = MODE_TYPE.STATEMENT_WRITING;
+  usage.dateOfFirstUse = FIRST_USE;
+  usage.nbTotalExploredStatements = null;
 });
 
 /** A start of the app, so long after the first use. */
 async function start(age: number): Promise<MessageToUserManager> {
   now = FIRST_USE + age;
-  const manager = new MessageToUserManager(storage, () => now, page);
+  const manager = new MessageToUserManager(storage, usage, () => now, page);
   await answers();
   return manager;
 }
@@ -50,29 +52,25 @@ test.each([
   for (const id of pupil.shown) {
     storage.addEntry(STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER, String(id));
   }
-  state.NB_TOTAL_EXPLORED_STATEMENTS = pupil.statements;
+  usage.nbTotalExploredStatements = pupil.statements;
   (await start(pupil.age)).update();
   expect(offered()).toBe(pupil.due);
 });
 
 test("offers nothing before the date of first use is known", async () => {
-  state.DATE_OF_FIRST_USE = -1;
+  usage.dateOfFirstUse = -1;
   (await start(60 * DAY)).update();
   expect(page.offer).not.toHaveBeenCalled();
 });
 
-test("shows a message over the pupil's work, once and for at least two seconds", async () => {
-  state.MODE = MODE_TYPE.DISPLAY_FINAL_FIREWORK;
+test("shows a message once, and for at least two seconds", async () => {
   const manager = await start(2 * DAY);
   manager.update();
-  manager.show();
-  expect(state.MODE).toBe(MODE_TYPE.DISPLAY_MESSAGE_TO_USER);
+  expect([manager.show(), manager.show()]).toEqual([true, false]);
   now += 1999;
-  manager.dismiss();
-  expect(state.MODE).toBe(MODE_TYPE.DISPLAY_MESSAGE_TO_USER);
+  expect(manager.dismiss()).toBe(false);
   now += 1;
-  manager.dismiss();
-  expect(state.MODE).toBe(MODE_TYPE.DISPLAY_FINAL_FIREWORK);
+  expect(manager.dismiss()).toBe(true);
 
   now += 5 * MINUTE - 2001;
   manager.update();

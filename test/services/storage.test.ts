@@ -6,15 +6,12 @@ import {
   StorageManager,
 } from "../../src/services/StorageManager";
 import { UsageCounters } from "../../src/services/UsageCounters";
-import { state } from "../../src/state";
 import { answers, openMemoryDatabase } from "./memoryDatabase";
 
 let db: Database;
 
 beforeEach(async () => {
   db = await openMemoryDatabase();
-  state.DATE_OF_FIRST_USE = -1;
-  state.NB_TOTAL_EXPLORED_STATEMENTS = null;
 });
 
 const storageOf = (database: Database) => new StorageManager(Promise.resolve(database));
@@ -54,23 +51,24 @@ test("never answers for a space without entries, nor without a database", async 
 test("counts solved statements from the very first start on", async () => {
   const counters = start(1000);
   await answers();
-  expect(state).toMatchObject({ DATE_OF_FIRST_USE: 1000, NB_TOTAL_EXPLORED_STATEMENTS: null });
+  expect(counters).toMatchObject({ dateOfFirstUse: 1000, nbTotalExploredStatements: null });
   counters.incrementAndUpdateCurrentTotalNbStatements("x=1");
   counters.incrementAndUpdateCurrentTotalNbStatements("x=2");
   await answers();
-  expect(state.NB_TOTAL_EXPLORED_STATEMENTS).toBe(2);
+  expect(counters.nbTotalExploredStatements).toBe(2);
 
-  state.NB_TOTAL_EXPLORED_STATEMENTS = null;
-  start(5000).incrementAndUpdateCurrentTotalNbStatements("x=3");
+  const later = start(5000);
+  later.incrementAndUpdateCurrentTotalNbStatements("x=3");
   await answers();
-  expect(state).toMatchObject({ DATE_OF_FIRST_USE: 1000, NB_TOTAL_EXPLORED_STATEMENTS: 3 });
+  expect(later).toMatchObject({ dateOfFirstUse: 1000, nbTotalExploredStatements: 3 });
 });
 
 test("doesn't count a statement that could not be stored", async () => {
   start(1000).incrementAndUpdateCurrentTotalNbStatements("x=1");
   await answers();
   db.exec("PRAGMA query_only = 1");
-  start(2000).incrementAndUpdateCurrentTotalNbStatements("x=2");
+  const counters = start(2000);
+  counters.incrementAndUpdateCurrentTotalNbStatements("x=2");
   await answers();
-  expect(state.NB_TOTAL_EXPLORED_STATEMENTS).toBe(1);
+  expect(counters.nbTotalExploredStatements).toBe(1);
 });

@@ -1,0 +1,45 @@
+import { MathTextController } from "../mathtext/MathTextController";
+import { setShown } from "../platform/page";
+import { playAudioAllPlatform } from "../services/audio";
+import {
+  CANVAS_CONVERSATION,
+  CANVAS_FIREWORK,
+  CANVAS_STATEMENT,
+  PARTICLE_SYSTEM,
+} from "./canvases";
+import { MathStepByStepExplanation } from "./MathStepByStepExplanation";
+import { app, MODE_TYPE } from "./mode";
+
+export const MATH_STEPBYSTEP_EXPLANATION = new MathStepByStepExplanation();
+
+/** What the pupil writes. */
+export const MATH_TEXT_CONTROLLER_STATEMENT = new MathTextController(CANVAS_STATEMENT, null, true);
+
+/** What the coach tells. */
+export const MATH_TEXT_CONTROLLER_CONVERSATION = new MathTextController(
+  CANVAS_CONVERSATION,
+  CANVAS_FIREWORK,
+  false,
+  {
+    heightChanged(height) {
+      setShown("buttons_below_canvas_div", height > 0);
+      PARTICLE_SYSTEM.toBeReset();
+    },
+    tapped: leaveFirework,
+    accordionToggled(accordionId, isOpen) {
+      playAudioAllPlatform(["button1_sound"]);
+      if (isOpen) MATH_STEPBYSTEP_EXPLANATION.playAudioForAccordion(accordionId);
+    },
+    bubbleTapped(bubbleId) {
+      MATH_STEPBYSTEP_EXPLANATION.playAudioWhenClickingBubbleInAllStepsMode(bubbleId);
+      return MATH_STEPBYSTEP_EXPLANATION.drawingOf(bubbleId);
+    },
+  },
+);
+
+/** Goes back to the explanation, and wipes what the final firework left over the text. */
+function leaveFirework(): void {
+  if (app.MODE !== MODE_TYPE.DISPLAY_FINAL_FIREWORK) return;
+  app.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
+  CANVAS_FIREWORK.clear();
+}
