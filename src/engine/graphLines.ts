@@ -1,4 +1,5 @@
 import { roundTo } from "./expression/numbers";
+import { toHumanString } from "./expression/printing";
 import {
   AXIS_COLOR,
   type Graph,
@@ -7,6 +8,8 @@ import {
   type GraphTextAnnot,
   type GraphWindow,
 } from "./graphTypes";
+import { findCloserWindowsOfValues, findWindowOfValues } from "./graphWindow";
+import { num } from "./rules/build";
 
 const ZERO_XAXIS_COLOR = "black";
 const VALUE_XAXIS_COLOR = "#00FF59";
@@ -17,17 +20,27 @@ const TEXT_HEIGHT = 18;
 
 type Lines = Pick<Graph, "lines" | "textAnnots">;
 
-/** A horizontal axis on which 0 and the values are marked. */
-export function buildNumberLine(values: readonly number[], window: GraphWindow): Lines {
+/** A horizontal axis on which the values are marked, and 0 unless it is far from them. */
+export function buildNumberLine(values: readonly number[]): Lines & GraphWindow {
+  const labels = [...new Set(values)].sort((a, b) => a - b).map(labelOf);
+  const { window, rows } = findRoom(labels);
+  const showsZero = window.xminWindow < 0 && 0 < window.xmaxWindow;
+  const zero = { text: "0", x: 0, y: 0, down: -MARK - 2, color: ZERO_XAXIS_COLOR };
   return {
+    ...window,
     lines: [
       ...xAxis(window, 2.7, 2.1),
-      mark(0, 4, ZERO_XAXIS_COLOR),
+      ...(showsZero ? [mark(0, 4, ZERO_XAXIS_COLOR)] : []),
       ...values.map((value) => mark(value, 2, VALUE_XAXIS_COLOR)),
     ],
     textAnnots: [
-      { text: "0", x: 0, y: 0, down: -MARK - 2, color: ZERO_XAXIS_COLOR },
-      ...labelsBelow(values, window.xmaxWindow - window.xminWindow),
+      ...(showsZero ? [zero] : []),
+      ...labels.map((label, i) => ({
+        ...label,
+        y: 0,
+        down: MARK - 2 + TEXT_HEIGHT * (1 + (i % rows)),
+        color: VALUE_XAXIS_COLOR,
+      })),
     ],
   };
 }
@@ -35,29 +48,49 @@ export function buildNumberLine(values: readonly number[], window: GraphWindow):
 const mark = (x: number, width: number, color: string) =>
   line(width, color, [x, 0, 0, -MARK], [x, 0, 0, MARK]);
 
-/** Of a small graph's width, what a character takes. */
-const CHARACTER_WIDTH = 0.09;
-
-/** The values' texts side by side, or in two rows by turns where they would run into each other. */
-function labelsBelow(values: readonly number[], width: number): GraphTextAnnot[] {
-  const sorted = [...new Set(values)].sort((a, b) => a - b);
-  const isCrowded = sorted.slice(1).some((value, i) => {
-    const characters = (textOf(value) + textOf(sorted[i])).length / 2;
-    return value - sorted[i] < CHARACTER_WIDTH * characters * width;
-  });
-  return sorted.map((value, i) => ({
-    text: textOf(value),
-    x: value,
-    y: 0,
-    down: MARK - 2 + TEXT_HEIGHT * (isCrowded && i % 2 === 1 ? 2 : 1),
-    color: VALUE_XAXIS_COLOR,
-  }));
-}
+type Label = Pick<GraphTextAnnot, "text" | "x">;
 
 /** Three decimals, or three digits where there are none before the point. */
-function textOf(value: number): string {
-  const digits = Math.abs(value) < 1 ? Number(value.toPrecision(3)) : roundTo(value, 3);
-  return String(roundTo(digits, 5));
+function labelOf(value: number): Label {
+  const shown = Math.abs(value) < 1 ? Number(value.toPrecision(3)) : roundTo(value, 3);
+  return { text: toHumanString(num(shown)), x: value };
+}
+
+/** Of a small graph's width, what a character takes, and how far texts may reach out on each side. */
+const CHARACTER_WIDTH = 0.09;
+const MARGIN = 0.08;
+
+/**
+ * A window in which the texts stand side by side, or else in two rows by turns without running into
+ * each other. One that shows where 0 is comes first.
+ */
+function findRoom(labels: readonly Label[]): { window: GraphWindow; rows: number } {
+  const values = labels.map(({ x }) => x);
+  const usual = findWindowOfValues(values);
+  if (values.length === 1) return { window: usual, rows: 1 };
+  const [upToLargest, fromFirstToLast] = findCloserWindowsOfValues(values);
+  for (const rows of [1, 2]) {
+    const window = [usual, upToLargest].find((each) => haveRoom(labels, each, rows));
+    if (window) return { window, rows };
+  }
+  return { window: fromFirstToLast, rows: haveRoom(labels, fromFirstToLast, 1) ? 1 : 2 };
+}
+
+function haveRoom(
+  labels: readonly Label[],
+  { xminWindow, xmaxWindow }: GraphWindow,
+  rows: number,
+): boolean {
+  const placed = labels.map(({ text, x }) => {
+    const middle = (x - xminWindow) / (xmaxWindow - xminWindow);
+    const half = (CHARACTER_WIDTH * text.length) / 2;
+    return { start: middle - half, end: middle + half };
+  });
+  return placed.every(
+    ({ start, end }, i) =>
+      start >= (placed[i - rows]?.end ?? -MARGIN) &&
+      (i + rows < placed.length || end <= 1 + MARGIN),
+  );
 }
 
 /** The axes that cross the window, the horizontal one with the name of the variable. */

@@ -3,7 +3,7 @@ import { approximate } from "./expression/numbers";
 import { buildCurves, type RealFunction } from "./graphCurves";
 import { buildAxes, buildNumberLine } from "./graphLines";
 import type { Graph } from "./graphTypes";
-import { findWindowOfFunctions, findWindowOfValues } from "./graphWindow";
+import { findWindowOfFunctions } from "./graphWindow";
 import {
   isBinaryBoolop,
   isBinaryComparator,
@@ -26,8 +26,7 @@ export function buildGraph(
   const { values, functions } = findPlottable(expressionToPlot);
   if (functions.length === 0) {
     if (values.length === 0) return undefined;
-    const window = findWindowOfValues(values);
-    return { ...window, ...buildNumberLine(values, window), oneVarFunctions: [], curves: [] };
+    return { ...buildNumberLine(values), oneVarFunctions: [], curves: [] };
   }
   const variable = expressionToPlot.subvariables[0];
   const plotted = functions.map((expr) => toRealFunction(expr, variable));

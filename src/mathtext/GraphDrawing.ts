@@ -63,8 +63,9 @@ export class GraphDrawing {
     const xScaling = scalingMarks(xminWindow, xmaxWindow);
     const yScaling = scalingMarks(yminWindow, ymaxWindow);
     if (!xScaling || !yScaling) return;
-    this.xScaling = xScaling;
-    if (this.graph.oneVarFunctions.length > 0) this.yScaling = yScaling;
+    if (yminWindow < 0 && 0 < ymaxWindow) this.xScaling = xScaling;
+    const showsYAxis = this.graph.oneVarFunctions.length > 0 && xminWindow < 0 && 0 < xmaxWindow;
+    if (showsYAxis) this.yScaling = yScaling;
   }
 
   draw(context: CanvasRenderingContext2D): void {
@@ -88,9 +89,11 @@ export class GraphDrawing {
     for (const curve of this.graph.curves) {
       strokeSmoothLine(context, curve.color, curve.width, this.placesOf(curve));
     }
-    for (const annot of this.graph.textAnnots) {
-      drawLabel(context, annot.text, annot.color, this.placeOfText(annot));
-    }
+    this.graph.textAnnots.forEach((annot, i, annots) => {
+      const place = this.placeOfText(annot);
+      if (!this.isFree(place, annot.text, annots.slice(0, i))) return;
+      drawLabel(context, annot.text, annot.color, place);
+    });
     context.restore();
   }
 
@@ -119,9 +122,9 @@ export class GraphDrawing {
     }
   }
 
-  /** Whether a text written there keeps clear of the graph's own texts. */
-  private isFree([x, y]: Point, text: string): boolean {
-    return this.graph.textAnnots.every((annot) => {
+  /** Whether a text written there keeps clear of these texts of the graph. */
+  private isFree([x, y]: Point, text: string, annots = this.graph.textAnnots): boolean {
+    return annots.every((annot) => {
       const [otherX, otherY] = this.placeOfText(annot);
       const room = (DIGIT_WIDTH * (text.length + annot.text.length)) / 2;
       return Math.abs(x - otherX) >= room || Math.abs(y - otherY) >= DIGIT_HEIGHT;
@@ -153,7 +156,7 @@ function scalingMarks(min: number, max: number): ScalingMark[] | undefined {
   const length = max - min;
   if (!unit || length / unit > 100) return undefined;
   const step = unit / 10;
-  const first = Math.trunc(min / step);
+  const first = Math.ceil(min / step);
   const last = first + Math.floor((0.95 * length) / step);
   const marks: ScalingMark[] = [];
   for (let rank = first; rank <= last; rank++) {
@@ -162,8 +165,12 @@ function scalingMarks(min: number, max: number): ScalingMark[] | undefined {
   return marks;
 }
 
-/** The first of 1, 2 ... 9 times the largest power of ten that the range holds with either sign. */
+/**
+ * The first of 1, 2 ... 9 times the largest power of ten that the range holds with either sign. A range
+ * away from 0 is measured by its length.
+ */
 function scalingUnit(min: number, max: number): number | undefined {
+  if (min > 0 || max < 0) return scalingUnit(0, max - min);
   const isWithin = (value: number) => min <= value && value <= max;
   for (let exponent = 10; exponent >= -4; exponent--) {
     for (let digit = 1; digit <= 9; digit++) {

@@ -12,7 +12,7 @@ function graphsOf(statement: string): readonly Graph[] {
 }
 
 const windowOf = ({ xminWindow, xmaxWindow, yminWindow, ymaxWindow }: Graph) =>
-  [xminWindow, xmaxWindow, yminWindow, ymaxWindow].map((side) => Number(side.toFixed(6)));
+  [xminWindow, xmaxWindow, yminWindow, ymaxWindow].map((side) => Number(side.toFixed(9)));
 
 const textsOf = (graph: Graph) => graph.textAnnots.map(({ text }) => text);
 
@@ -24,19 +24,30 @@ test.each([
   ["0.0005", [0.00133], ["0", "0.0005"]],
   ["x＜5", [13.3], ["0", "5"]],
   ["{x}^{2}=1225", [133], ["0", "-35", "35"]],
-  ["2＜3", [13.3], ["0", "2", "3"]],
+  ["{3}/{1000000}", [0.0000133], ["0", "0.000003"]],
+  // Closer, so that the texts have room.
+  ["2＜3", [3.99], ["0", "2", "3"]],
 ])("%s ends on a number line up to %s", (statement, [radius], texts) => {
   const graph = graphsOf(statement).at(-1)!;
   expect(windowOf(graph)).toEqual([-radius, radius, -1, 1]);
   expect(textsOf(graph)).toEqual(texts);
 });
 
-test("puts texts that would run into each other in two rows", () => {
-  const rows = (statement: string) => {
-    const [, ...values] = graphsOf(statement).at(-1)!.textAnnots;
-    return new Set(values.map(({ down }) => down)).size;
-  };
-  expect([rows("{x}^{2}=4"), rows("{x}^{2}=2")]).toEqual([1, 2]);
+test.each([
+  ["{x}^{2}=4", 1],
+  ["{x}^{2}=2", 2],
+  ["(x+1)(x+2)(x+3)(x+4)=0", 2],
+  ["(x-97)(x-98)(x-99)=0", 1],
+])("the solutions of %s stand apart, in rows: %i", (statement, rows) => {
+  const graph = graphsOf(statement).at(-1)!;
+  const values = graph.textAnnots.filter(({ color }) => color !== "black");
+  expect(new Set(values.map(({ down }) => down)).size).toBe(rows);
+  const inFirstRow = values.filter(({ down }) => down === values[0].down);
+  const places = inFirstRow.map(({ x }) => (115 * x) / (graph.xmaxWindow - graph.xminWindow));
+  const distances = places.slice(1).map((place, i) => place - places[i]);
+  expect(Math.min(...distances)).toBeGreaterThan(
+    10 * Math.min(...values.map(({ text }) => text.length)),
+  );
 });
 
 test.each(["x+y", "x+y=1", "i+2", "{1}/{0}"])("%s has no graph", (statement) => {
@@ -61,6 +72,27 @@ const piecesOf = (graph: Graph, color: string) =>
   graph.curves
     .filter((curve) => curve.color === color)
     .map(({ pointsArray: points }) => [points[0][0], points.at(-1)![0]]);
+
+test.each([
+  ["{x}^{2}+10x-1=0", -10.1, 0.1],
+  ["2{x}^{2}+5x-3＜0", -3, 0.5],
+  ["{x}^{2}-7x+12=0", 3, 4],
+  ["(x+1)(x+2)(x+3)(x+4)=0", -4, -1],
+  ["{x}^{2}-20x+105=0", 9, 11],
+])("the curve of %s turns within the window", (statement, start, end) => {
+  const [piece] = piecesOf(graphsOf(statement)[0], LEFT_FUNCTION_COLOR);
+  expect(piece[0]).toBeLessThan(start);
+  expect(piece[1]).toBeGreaterThan(end);
+});
+
+test.each(["{x}^{2}=0.01", "0.1x=0.01", "{x}^{3}=0.001", "1000000x=3"])(
+  "the curve of %s is no flat line, however low its solution lies",
+  (statement) => {
+    const [{ curves, yminWindow, ymaxWindow }] = graphsOf(statement);
+    const ys = curves[0].pointsArray.map(([, y]) => y);
+    expect(Math.max(...ys) - Math.min(...ys)).toBeGreaterThan((ymaxWindow - yminWindow) / 4);
+  },
+);
 
 test("curves are cut at the values that the domain leaves out", () => {
   const [graph] = graphsOf("{1}/{x-1}=2");

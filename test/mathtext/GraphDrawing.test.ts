@@ -66,7 +66,7 @@ test.each([
   { window: [-133, 133, -1, 1], labels: ["-100", "100"], marks: 25 },
   // The graduations of the tiniest window stay apart.
   { window: [-0.000133, 0.000133, -1, 1], labels: ["-0.0001", "0.0001"], marks: 25 },
-  { window: [123, 125, -1, 1], labels: [], marks: 0 },
+  { window: [123.1, 125.1, -1, 1], labels: ["124"], marks: 19 },
   { window: [-1, 1, 0, 2e12], labels: [], marks: 0 },
 ] as const)("the axis of $window bears the numbers $labels", ({ window, labels, marks }) => {
   const { texts, strokes } = draw([...window]);
@@ -91,6 +91,16 @@ test("numbers keep clear of the texts of the graph", () => {
   const value = { text: "9", x: 9, y: 0, down: 21, color: "green" };
   const { texts } = draw([-13.3, 13.3, -1, 1], { textAnnots: [value] });
   expect(texts.map(({ text }) => text)).toEqual(["-10", "9"]);
+});
+
+test("a text that would run into another waits for the graph to grow", () => {
+  const annot = (text: string, x: number) => ({ text, x, y: 0, color: "green" });
+  const textAnnots = [annot("1.001", 1.001), annot("1.002", 1.002), annot("50", 50)];
+  const { texts } = draw([-133, 133, -1, 1], { textAnnots });
+  expect(texts.filter(({ color }) => color === "green").map(({ text }) => text)).toEqual([
+    "1.001",
+    "50",
+  ]);
 });
 
 test("an axis at the lower edge has its numbers above it", () => {
