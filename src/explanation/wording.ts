@@ -2,7 +2,7 @@ import { comparisonSigns } from "../engine/expression/comparisonSigns";
 import type { ComparisonLabel, MathExpr, MathExprBinaryComp } from "../engine/expression/nodes";
 import { approximate, roundTo } from "../engine/expression/numbers";
 import { toHumanString } from "../engine/expression/printing";
-import { numberOf } from "../engine/rules/build";
+import { num, numberOf } from "../engine/rules/build";
 import { isInequation } from "../engine/rules/predicates";
 import { TTget } from "../text/translations";
 import type { Telling } from "./explained";
@@ -64,5 +64,5 @@ export function withValue(number: MathExpr): string {
   if (numberOf(number) !== undefined || value === undefined) return text;
   const rounded = roundTo(value, 5);
   const isExact = Math.abs(value - rounded) <= 1e-12 * Math.abs(value);
-  return `${text} (${isExact ? "=" : "≈"}${rounded})`;
+  return `${text} (${isExact ? "=" : "≈"}${toHumanString(num(rounded))})`;
 }

@@ -120,7 +120,7 @@ function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Sai
   if (solution.type === ExprType.BOOLEAN) {
     return solution.value === 1
       ? {
-          bubble: TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_toujoursvrai", text),
+          bubble: TTget("SOLVE_SQRT_COMP_CONSTANT_ceciesttoujoursvrai", text),
           accordion: [never],
         }
       : {

@@ -47,7 +47,10 @@ export const conditions = {
     tell: (_, steps) => ({
       bubble: TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_onsimplifielesconditions"),
       accordion: [...explainOperator(OpLabel.AND, steps), ...explainOperator(OpLabel.OR, steps)],
-      later: TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_simplifions"),
+      later: [
+        TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_simplifions"),
+        ...distinct(steps.map(tellResult)),
+      ].join("<br>→ "),
     }),
   }),
 } satisfies ExplainedSteps<ConditionsSteps>;

@@ -67,7 +67,7 @@ function tellWhere({ comparison, discriminant, solution }: SolvedQuadratic, isDo
   const text = toHumanString(comparison);
   if (solution.type === ExprType.BOOLEAN) {
     return solution.value === 1
-      ? TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_toujoursvrai", text)
+      ? TTget("SOLVE_SQRT_COMP_CONSTANT_ceciesttoujoursvrai", text)
       : TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_impossible", text);
   }
   const isBetween = holds(isDownward ? mirror(comparison.label) : comparison.label, 0, 1);

@@ -236,11 +236,6 @@ export const comparisonsTexts = {
     es: (comparison) => `¡${comparison} es imposible!`,
     fr: (comparison) => `${comparison} est impossible !`,
   },
-  SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_toujoursvrai: {
-    en: (comparison) => `${comparison} is always true!`,
-    es: (comparison) => `¡${comparison} siempre es verdad!`,
-    fr: (comparison) => `${comparison} est toujours vrai !`,
-  },
   REMOVE_ONE_FRACTION_IN_COMP_onmultiplieagaucheetadroiteparledenominateur: {
     en: (denominator) => `We multiply the left and the right by the denominator ${denominator}.`,
     es: (denominator) =>

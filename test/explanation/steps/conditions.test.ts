@@ -9,14 +9,14 @@ test("says how conditions are expanded", () => {
   ]);
 });
 
-test("says what AND and OR make of the conditions at hand, and later only that they do", () => {
+test("says what AND and OR make of the conditions at hand, and later the result alone", () => {
   expect(told("{{x}^{2}-4}/{x}＞0", "SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS")).toEqual([
     "On simplifie les conditions.",
     "Avec ET, les DEUX conditions doivent être vraies en même temps.<br>" +
       "→ x＜-2 ET x＞0 n'est jamais vrai : aucun nombre ne convient.<br>" +
       "→ x＞2 ET x＞0 revient à x＞2.<br>" +
       "→ (x＞-2 ET x＜2) ET x＜0 revient à x＞-2 ET x＜0.",
-    "Simplifions les conditions !",
+    "Simplifions les conditions !<br>→ FAUX OU x＞2 revient à x＞2.",
   ]);
   expect(told("{x}^{2}=0", "SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS", "es")[1]).toBe(
     "Con O, basta con que UNA de las condiciones sea verdadera.<br>→ x=0 O x=0 equivale a x=0.",
