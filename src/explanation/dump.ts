@@ -1,4 +1,5 @@
-import type { Range } from "../engine/expression/printing";
+import type { MathExpr } from "../engine/expression/nodes";
+import { type Range, toHumanString } from "../engine/expression/printing";
 import { Operation, type Step } from "../engine/records/Operation";
 import { explainOperation, locateSteps } from "./steps";
 
@@ -15,13 +16,19 @@ export function toStringArray(operation: Operation): readonly string[] {
   ];
 }
 
+/** An expression among the parts is written as the pupil reads it. */
+const printNodes = (_name: string, part: unknown) =>
+  typeof part === "object" && part !== null && "nodeId" in part
+    ? toHumanString(part as MathExpr)
+    : part;
+
 /** A step is located in its own expressions here, with pipes below the parts that are marked. */
 function describeStep({ operationId }: Operation, step: Step): readonly string[] {
   const single = new Operation(operationId, step.inputExpr, step.outputExpr, [step]);
   const { marks } = explainOperation(single);
   const before = `${operationId}_STEP`.padEnd(NAME_WIDTH).concat(' "');
   const between = `${before}${single.inputStr}" -> "`;
-  const line = `${between}${single.outputStr}" ${JSON.stringify(locateSteps(single)[0])}`;
+  const line = `${between}${single.outputStr}" ${JSON.stringify(locateSteps(single)[0], printNodes)}`;
   if (marks.length === 0) return [line];
   const pipes = marks.flatMap((group) => [
     ...group.before.map(({ range }) => [before.length, range] as const),

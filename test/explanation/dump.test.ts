@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { detectImpossibleCompOfValues } from "../../src/engine/rules/comparisons";
 import { mergeLikeFactors, mergeLikeTerms } from "../../src/engine/rules/likeItems";
 import { toStringArray } from "../../src/explanation/dump";
 import { applyRule } from "../engine/rules/applyRule";
@@ -14,4 +15,9 @@ test("draws pipes below the parts that are marked", () => {
 test("says when an operation has no steps", () => {
   const lines = toStringArray(applyRule(mergeLikeTerms, "-0")!);
   expect(lines).toEqual([expect.stringMatching(/ "-0" -> Nothing to do!$/)]);
+});
+
+test("writes expressions among the parts of a step as the pupil reads them", () => {
+  const [, step] = toStringArray(applyRule(detectImpossibleCompOfValues, "i＜2")!);
+  expect(step).toMatch(/ \{"comparison":"i＜2"\}$/);
 });

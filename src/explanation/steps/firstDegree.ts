@@ -28,7 +28,7 @@ function nameUnknown(XElement: MathExpr): string {
 const isReversed = ({ comparison, A }: SolveAXElementCompBStep) =>
   isInequation(comparison) && (numericValue(A) ?? 1) < 0;
 
-/** What of a coefficient may be 0 or negative, if it holds letters: it ends up below the bars. */
+/** What both sides are divided by, if it holds letters: nobody can say that it isn't 0. */
 function unsureDivisor({ A }: SolveAXElementCompBStep): MathExpr | undefined {
   const { expr } = withoutMinus(A);
   const divisor = isFraction(expr) ? expr.left : expr;
@@ -76,27 +76,22 @@ function showCoefficient({ comparison, A, XElement }: SolveAXElementCompBStep) {
 function explainIsolation(step: SolveAXElementCompBStep): string {
   const unknown = toHumanString(step.XElement);
   const coefficient = toHumanString(step.A);
-  const goal = TTget("SOLVE_AXELEMENT_COMP_B_onsouhaiteavoir", unknown, step.comparison.label);
-  return step.isMultiplied
-    ? paragraphs(
-        showCoefficient(step),
-        goal,
-        TTget(
+  return paragraphs(
+    showCoefficient(step),
+    TTget("SOLVE_AXELEMENT_COMP_B_onsouhaiteavoir", unknown, step.comparison.label),
+    step.isMultiplied
+      ? TTget(
           "SOLVE_AXELEMENT_COMP_B_pourcelailfautenleverle",
           unknown,
           coefficient,
           toHumanString(step.newLeft),
-        ),
-      )
-    : paragraphs(
-        showCoefficient(step),
-        goal,
-        TTget("SOLVE_AXELEMENT_COMP_B_comme", unknown, coefficient),
-        numberOf(step.A) === -1 &&
-          TTget(
-            "SOLVE_AXELEMENT_COMP_B_dailleursonpourraittresbienmultiplieragaucheetadroiteparenleveraitledelagaucheaussi",
-          ),
-      );
+        )
+      : TTget("SOLVE_AXELEMENT_COMP_B_comme", unknown, coefficient),
+    numberOf(step.A) === -1 &&
+      TTget(
+        "SOLVE_AXELEMENT_COMP_B_dailleursonpourraittresbienmultiplieragaucheetadroiteparenleveraitledelagaucheaussi",
+      ),
+  );
 }
 
 /** Why inequations were reversed or not, and what must be known of letters. */
