@@ -9,6 +9,7 @@ import { graphsTexts } from "./explanations/graphs";
 import { likeItemsTexts } from "./explanations/likeItems";
 import { natureTexts } from "./explanations/nature";
 import { neutralItemsTexts } from "./explanations/neutralItems";
+import { powersTexts } from "./explanations/powers";
 import { secondDegreeTexts } from "./explanations/secondDegree";
 import { signsTexts } from "./explanations/signs";
 import { solutionTexts } from "./explanations/solution";
@@ -28,6 +29,7 @@ const texts = {
   ...neutralItemsTexts,
   ...distributionTexts,
   ...signsTexts,
+  ...powersTexts,
   ...fractionsTexts,
   ...firstDegreeTexts,
   ...comparisonsTexts,

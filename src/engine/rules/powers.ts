@@ -57,16 +57,19 @@ function raise(base: number, exponent: number): number | undefined {
 export const simplifyPositiveIntPowerOfValues = singlePassRule(
   "SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE",
   on(isPositiveIntPowOfValue, (node) => {
-    const value = raise(numberOf(node.left)!, node.right.value);
+    const base = numberOf(node.left)!;
+    const exponent = node.right.value;
+    const value = raise(base, exponent);
     if (value === undefined) return undefined;
     const result = num(value);
     return {
       node: result,
       step: {
-        oldNumberNodeId: node.nodeId,
-        oldBasenumberNodeId: node.left.nodeId,
-        oldPowerNodeId: node.right.nodeId,
-        newValueNodeId: result.nodeId,
+        powerNodeId: node.nodeId,
+        baseNodeId: node.left.nodeId,
+        base,
+        exponent,
+        valueNodeId: result.nodeId,
       },
     };
   }),
@@ -82,9 +85,9 @@ function raiseParts(
   return {
     node: result,
     step: {
-      oldPowerNodeId: nodeId,
-      oldFactorsNodeIds: nodeIdsOf(base.children),
-      newFactorsNodeIds: nodeIdsOf(powers),
+      powerNodeId: nodeId,
+      partsNodeIds: nodeIdsOf(base.children),
+      raisedPartsNodeIds: nodeIdsOf(powers),
       exponent: exponent.value,
       resultNodeId: result.nodeId,
     },
@@ -110,15 +113,9 @@ export const simplifyPositiveIntPowerOfUnaryMinusesOfNotValue = singlePassRule(
   "SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE",
   on(isPositiveIntPowOfUnaryMinusOfNotValue, ({ nodeId, left: base, right: exponent }) => {
     const raised = power(base.expr, num(exponent.value));
-    const result = isEven(exponent.value) ? raised : neg(raised);
     return {
-      node: result,
-      step: {
-        oldPowerNodeId: nodeId,
-        oldBaseNodeId: base.nodeId,
-        exponent: exponent.value,
-        resultNodeId: result.nodeId,
-      },
+      node: isEven(exponent.value) ? raised : neg(raised),
+      step: { powerNodeId: nodeId, baseNodeId: base.nodeId, exponent: exponent.value },
     };
   }),
 );
@@ -141,9 +138,9 @@ export const simplifyPositiveIntPowerOfSquareRoots = singlePassRule(
     return {
       node: result,
       step: {
-        oldPowerNodeId: node.nodeId,
-        oldSqrtNodeId: root.nodeId,
-        oldRadicandNodeId: radicand.nodeId,
+        powerNodeId: node.nodeId,
+        rootNodeId: root.nodeId,
+        radicandNodeId: radicand.nodeId,
         exponent: exponent.value,
         resultNodeId: result.nodeId,
       },
@@ -158,25 +155,13 @@ export const distributeSquaredTwoTermsSums = singlePassRule(
     const [first, second] = termsOf(node.left);
     const a = signed(first);
     const b = second.expr;
-    const aSquare = power(copy(a), num(2));
-    const middle = [num(2), copy(a), copy(b)] as const;
-    const bSquare = power(copy(b), num(2));
     return {
       node: sum([
-        plus(aSquare),
-        { expr: product(middle), subtracted: second.subtracted },
-        plus(bSquare),
+        plus(power(copy(a), num(2))),
+        { expr: product([num(2), copy(a), copy(b)]), subtracted: second.subtracted },
+        plus(power(copy(b), num(2))),
       ]),
-      step: {
-        isSubtraction: second.subtracted,
-        oldANodeId: first.expr.nodeId,
-        oldBNodeId: b.nodeId,
-        newASquareNodeId: aSquare.nodeId,
-        newTwoValueNodeId: middle[0].nodeId,
-        newANodeId: middle[1].nodeId,
-        newBNodeId: middle[2].nodeId,
-        newBSquareNodeId: bSquare.nodeId,
-      },
+      step: { isSubtraction: second.subtracted },
     };
   }),
 );
@@ -194,11 +179,7 @@ export const expandPositiveIntPowerOfSums = singlePassRule(
     const copies = Array.from({ length: exponent.value }, () => copy(base));
     return {
       node: product(copies),
-      step: {
-        oldPowerNodeId: node.nodeId,
-        oldSumNodeId: base.nodeId,
-        exponent: exponent.value,
-      },
+      step: { sumNodeId: base.nodeId, exponent: exponent.value },
     };
   }),
 );
@@ -236,14 +217,7 @@ export const mergeEqualFactorsIntoPower = singlePassRule(
       return isKept ? group.map((factor) => [factor]) : [group];
     });
     if (groups.length === node.argsExpr.length) return undefined;
-    const factors = groups.map(mergeFactors);
-    return {
-      node: withFactors(node, factors),
-      step: {
-        oldFactorsNodeIds: groups.map(nodeIdsOf),
-        newFactorsNodeIds: nodeIdsOf(factors),
-      },
-    };
+    return { node: withFactors(node, groups.map(mergeFactors)), step: {} };
   }),
 );
 
@@ -259,7 +233,8 @@ export const simplifyPowerOfPower = singlePassRule(
     return {
       node: power(inner.left, exponent),
       step: {
-        oldExponentsNodeIds: [inner.right.nodeId, outerExponent.nodeId],
+        innerExponentNodeId: inner.right.nodeId,
+        outerExponentNodeId: outerExponent.nodeId,
         newExponentNodeId: exponent.nodeId,
       },
     };

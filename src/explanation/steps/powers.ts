@@ -1,121 +1,313 @@
 import { isEven } from "../../engine/expression/numbers";
-import type { Range } from "../../engine/expression/printing";
-import type {
-  PowersSteps,
-  SimplifyPositiveIntPowerOfProductsStep,
-} from "../../engine/records/powers";
-import { type ExplainedSteps, explained, untold } from "../explained";
-import { located, type Places } from "../places";
+import type { PowersSteps } from "../../engine/records/powers";
+import { TTget } from "../../text/translations";
+import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
+import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circle } from "../marks";
+import { copies, distinct, enumerate } from "../wording";
 
-/** The factors are those of a product, or a numerator and its denominator. */
-const powerOfParts = (
-  record: SimplifyPositiveIntPowerOfProductsStep,
-  before: Places,
-  after: Places,
-) => ({
-  oldSquareIndices: before.decorated(record.oldPowerNodeId).range,
-  oldExprStr: before.decorated(record.oldPowerNodeId).text,
-  oldFactorsStr: record.oldFactorsNodeIds.map((nodeId) => before.decorated(nodeId).text),
-  powerValueStr: String(record.exponent),
-  newFactorsIndices: record.newFactorsNodeIds.map((nodeId) => after.decorated(nodeId).range),
-  newFactorsStr: record.newFactorsNodeIds.map((nodeId) => after.decorated(nodeId).text),
-  newResultStr: after.decorated(record.resultNodeId).text,
-});
+const SQUARE_OF_SUM = "{(a+b)}^{2}={a}^{2}+2*a*b+{b}^{2}";
+const SQUARE_OF_DIFFERENCE = "{(a-b)}^{2}={a}^{2}-2*a*b+{b}^{2}";
 
-/** The one character behind a range. */
-const characterAfter = (range: Range | undefined): Range | undefined =>
-  range && [range[1] + 1, range[1] + 1];
+interface PowerOfMinus {
+  readonly power: string;
+  /** The base with its minus and brackets. */
+  readonly base: string;
+  readonly exponent: number;
+}
+
+function tellPowerOfMinus({ power, base, exponent }: PowerOfMinus): Telling {
+  const product = copies(base, exponent);
+  const n = String(exponent);
+  return isEven(exponent)
+    ? {
+        bubble: TTget(
+          "SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE_onenlevelesouslapuissance",
+          n,
+        ),
+        accordion: [
+          TTget(
+            "SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE_quelesmoinssannulentquandonlesmultiplie",
+            power,
+            product,
+          ),
+        ],
+        later: TTget(
+          "SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE_enlevonslesouslapuissance",
+          n,
+        ),
+      }
+    : {
+        bubble: TTget(
+          "SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE_onsortlesouslapuissance",
+          n,
+        ),
+        accordion: [
+          TTget(
+            "SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE_quunsubsistealafinquandonlesmultiplie",
+            power,
+            product,
+          ),
+        ],
+        later: TTget(
+          "SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE_sortonslesouslapuissance",
+          n,
+        ),
+      };
+}
+
+interface PowerOfRoot {
+  readonly power: string;
+  readonly root: string;
+  readonly radicand: string;
+  readonly exponent: number;
+  readonly result: string;
+}
+
+function tellPowerOfRoot({ power, root, radicand, exponent, result }: PowerOfRoot): Telling {
+  if (exponent === 2) {
+    return {
+      bubble: TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_onpeutenleverlaclassicalsqrtetle"),
+      accordion: [
+        TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_souvenonsnousquelecarrelaracinecarree"),
+      ],
+      later: TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_enlevonslaclassicalsqrtetle"),
+    };
+  }
+  const n = String(exponent);
+  return {
+    bubble: TTget(
+      "SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_simplifionscettepuissancederacinecarree",
+    ),
+    accordion: [
+      TTget(
+        "SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_pourcomprendrececiexprimonscequestlapuissance",
+        power,
+        n,
+        copies(root, exponent),
+        root,
+        radicand,
+      ),
+      isEven(exponent)
+        ? TTget(
+            "SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_icionpeutfaire",
+            n,
+            String(exponent / 2),
+            result,
+          )
+        : TTget(
+            "SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_ilresteuneracinequonnapaspugroupercestnormal",
+            n,
+            result,
+          ),
+    ],
+    later: TTget(
+      "SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_onsimplifiecettepuissancederacinecarree",
+    ),
+  };
+}
+
+/** A line for each exponent that moves. */
+const sayOfExponents = (
+  steps: readonly { readonly exponent: number }[],
+  say: (exponent: string) => string,
+) => distinct(steps.map(({ exponent }) => say(String(exponent)))).join("<br>");
 
 export const powers = {
   DISTRIBUTE_SQUARED_TWO_TERMS_SUMS: explained({
-    locate: (record, before, after) => {
-      const oldAIndices = before.decorated(record.oldANodeId).range;
-      const newASquareIndices = after.decorated(record.newASquareNodeId).range;
-      return {
-        /** True for a difference. */
-        sumOrSubtraction: record.isSubtraction,
-        oldAIndices,
-        oldOperatorIndices: characterAfter(oldAIndices),
-        oldBIndices: before.decorated(record.oldBNodeId).range,
-        newASquareIndices,
-        newOperatorIndices: characterAfter(newASquareIndices),
-        newTwoValueIndices: after.decorated(record.newTwoValueNodeId).range,
-        newAIndices: after.decorated(record.newANodeId).range,
-        newBIndices: after.decorated(record.newBNodeId).range,
-        newBSquareIndices: after.decorated(record.newBSquareNodeId).range,
-      };
-    },
-    tell: untold,
+    tell: (_, steps) => ({
+      bubble: distinct(
+        steps.map(({ isSubtraction }) =>
+          TTget(
+            "DISTRIBUTE_SQUARED_TWO_TERMS_SUMS_onappliquelidentiteremarquable",
+            isSubtraction ? SQUARE_OF_DIFFERENCE : SQUARE_OF_SUM,
+          ),
+        ),
+      ).join("<br>"),
+    }),
   }),
   SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE: explained({
-    locate: (record, before, after) => ({
-      oldNumberIndices: before.decorated(record.oldNumberNodeId).range,
-      oldNumberStr: before.decorated(record.oldNumberNodeId).text,
-      oldBasenumberIndices: before.decorated(record.oldBasenumberNodeId).range,
-      baseNbStr: before.decorated(record.oldBasenumberNodeId).text,
-      oldPowerIndices: before.decorated(record.oldPowerNodeId).range,
-      powerValueStr: before.decorated(record.oldPowerNodeId).text,
-      newValueIndices: after.decorated(record.newValueNodeId).range,
-      newValueStr: after.decorated(record.newValueNodeId).text,
+    locate: ({ powerNodeId, baseNodeId, base, exponent, valueNodeId }, before, after) => ({
+      power: before.own(powerNodeId),
+      base: before.decorated(baseNodeId).text,
+      exponent,
+      value: after.own(valueNodeId),
+      /** Whether n times b is something else than b to the power n. */
+      isUnlikeMultiple: exponent * base !== base ** exponent,
     }),
-    tell: untold,
-  }),
-  SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS: explained({ locate: powerOfParts, tell: untold }),
-  SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS: explained({ locate: powerOfParts, tell: untold }),
-  SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE: explained({
-    locate: (record, before, after) => ({
-      oldSquareIndices: before.decorated(record.oldPowerNodeId).range,
-      oldExprStr: before.decorated(record.oldPowerNodeId).text,
-      newSquareIndices: after.decorated(record.resultNodeId).range,
-      minusRemains: !isEven(record.exponent),
-      powerValueStr: String(record.exponent),
-      basenumberStr: before.decorated(record.oldBaseNodeId).text,
-    }),
-    tell: untold,
-  }),
-  SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS: explained({
-    locate: (record, before, after) => ({
-      oldExprIndices: before.decorated(record.oldPowerNodeId).range,
-      oldExprStr: before.decorated(record.oldPowerNodeId).text,
-      powerValueStr: String(record.exponent),
-      oldSqrtBasenumberStr: before.decorated(record.oldSqrtNodeId).text,
-      oldNumberUnderSqrtStr: before.decorated(record.oldRadicandNodeId).text,
-      newExprIndices: after.decorated(record.resultNodeId).range,
-      newExprStr: after.decorated(record.resultNodeId).text,
-    }),
-    tell: untold,
-  }),
-  EXPAND_POSITIVE_INT_POWER_OF_SUMS: explained({
-    locate: (record, before) => ({
-      oldExprIndices: before.decorated(record.oldPowerNodeId).range,
-      powerValueStr: String(record.exponent),
-      oldBasenumberStr: before.decorated(record.oldSumNodeId).text,
-    }),
-    tell: untold,
-  }),
-  /** One base a list; both lists run side by side. */
-  MERGE_EQUAL_FACTORS_INTO_POWER: explained({
-    locate: (record, before, after) => ({
-      oldFactorsIndices: record.oldFactorsNodeIds.map((nodeIds) =>
-        located(nodeIds.map((nodeId) => before.decorated(nodeId).range)),
-      ),
-      newFactorsIndices: record.newFactorsNodeIds.map((nodeId) => after.decorated(nodeId).range),
-    }),
-    tell: untold,
-  }),
-  SIMPLIFY_POWER_OF_POWER: explained({
-    locate: (record, before, after) => {
-      const [inner, outer] = record.oldExponentsNodeIds;
+    tell: ({ power, base, exponent, value, isUnlikeMultiple }, steps) => {
+      const powers = enumerate(distinct(steps.map((step) => step.power.text)));
+      const explanation = TTget(
+        "SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_lapuissance",
+        String(exponent),
+        copies(base, exponent),
+        value.text,
+      );
+      const warning = TTget(
+        "SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_attentionilnefautpasconfondre",
+        `${exponent}*${base}`,
+        power.text,
+      );
       return {
-        oldExponentFirstIndices: before.decorated(inner).range,
-        oldExponentFirstStr: before.decorated(inner).text,
-        oldExponentSecondIndices: before.decorated(outer).range,
-        oldExponentSecondStr: before.decorated(outer).text,
-        newExponentIndices: after.decorated(record.newExponentNodeId).range,
-        newExponentStr: after.decorated(record.newExponentNodeId).text,
+        bubble: TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_oncalcule", powers),
+        accordion: isUnlikeMultiple ? [explanation, warning] : [explanation],
+        later: TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_calculons", powers),
       };
     },
-    tell: untold,
+    mark: ({ power, value }, index) => {
+      const color = COLOR_SIMILARS[1][index % 2];
+      return [{ before: [circle(power, color)], hasArrow: true, after: [circle(value, color)] }];
+    },
   }),
-  SIMPLIFY_POWER_OVER_POWER: explained({ tell: untold }),
+  SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS: explained({
+    locate: (record, before, after) => ({
+      power: before.own(record.powerNodeId).text,
+      factors: record.partsNodeIds.map((nodeId) => before.decorated(nodeId).text),
+      raisedFactors: record.raisedPartsNodeIds.map((nodeId) => after.decorated(nodeId).text),
+      exponent: record.exponent,
+      result: after.own(record.resultNodeId).text,
+    }),
+    tell: ({ power, factors, raisedFactors, exponent, result }, steps) => {
+      const n = String(exponent);
+      const product = factors.join("*");
+      const copiesOfFactors = factors.map((factor) => copies(factor, exponent));
+      return {
+        bubble: sayOfExponents(steps, (moved) =>
+          TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_onpassele", moved),
+        ),
+        accordion: [
+          TTget(
+            "SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_eneffet",
+            power,
+            n,
+            copies(product, exponent),
+            copiesOfFactors.join("*"),
+            enumerate(copiesOfFactors.map((factor, i) => `${factor}=${raisedFactors[i]}`)),
+            result,
+          ),
+          TTget(
+            "SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_attentiononrappelleque",
+            power,
+            n,
+            product,
+          ),
+          TTget(
+            "SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_dernierpointlesparenthesesdans",
+            power,
+            n,
+            [...factors.slice(0, -1), ...raisedFactors.slice(-1)].join("*"),
+            factors[factors.length - 1],
+          ),
+        ],
+        later: sayOfExponents(steps, (moved) =>
+          TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_passonsle", moved),
+        ),
+      };
+    },
+  }),
+  SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS: explained({
+    locate: ({ partsNodeIds, raisedPartsNodeIds, ...record }, before, after) => {
+      const [numerator, denominator] = partsNodeIds;
+      return {
+        power: before.own(record.powerNodeId).text,
+        numerator: before.own(numerator).text,
+        denominator: before.own(denominator).text,
+        raisedNumerator: after.own(raisedPartsNodeIds[0]).text,
+        /** Both with the brackets that they need where they are multiplied. */
+        factors: [after.decorated(numerator).text, after.decorated(denominator).text],
+        exponent: record.exponent,
+        result: after.own(record.resultNodeId).text,
+      };
+    },
+    tell: (parts, steps) => {
+      const { power, numerator, denominator, raisedNumerator, factors, exponent, result } = parts;
+      const n = String(exponent);
+      const [above, below] = factors.map((factor) => copies(factor, exponent));
+      return {
+        bubble: sayOfExponents(steps, (moved) =>
+          TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_onpassele", moved),
+        ),
+        accordion: [
+          TTget(
+            "SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_eneffet",
+            power,
+            n,
+            copies(`{${numerator}}/{${denominator}}`, exponent),
+            `{${above}}/{${below}}`,
+            result,
+          ),
+          TTget(
+            "SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_lesparenthesesdans",
+            power,
+            n,
+            `{${raisedNumerator}}/{${denominator}}`,
+            numerator,
+          ),
+        ],
+        later: sayOfExponents(steps, (moved) =>
+          TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_passonsle", moved),
+        ),
+      };
+    },
+  }),
+  SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE: explained({
+    locate: ({ powerNodeId, baseNodeId, exponent }, before): PowerOfMinus => ({
+      power: before.own(powerNodeId).text,
+      base: before.decorated(baseNodeId).text,
+      exponent,
+    }),
+    tell: (_, steps) => tellTogether(steps.map(tellPowerOfMinus)),
+  }),
+  SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS: explained({
+    locate: (record, before, after): PowerOfRoot => ({
+      power: before.own(record.powerNodeId).text,
+      root: before.own(record.rootNodeId).text,
+      radicand: before.own(record.radicandNodeId).text,
+      exponent: record.exponent,
+      result: after.own(record.resultNodeId).text,
+    }),
+    tell: (_, steps) => tellTogether(steps.map(tellPowerOfRoot)),
+  }),
+  EXPAND_POSITIVE_INT_POWER_OF_SUMS: explained({
+    locate: ({ sumNodeId, exponent }, before) => copies(before.decorated(sumNodeId).text, exponent),
+    tell: (_, products) => ({
+      bubble: TTget(
+        "EXPAND_POSITIVE_INT_POWER_OF_SUMS_commenousnavonspasdeformuletoutefaitepourdeveloppercelamultiplionslenombre",
+        enumerate(distinct(products)),
+      ),
+    }),
+  }),
+  MERGE_EQUAL_FACTORS_INTO_POWER: explained({
+    tell: () => ({
+      bubble: TTget(
+        "MERGE_EQUAL_FACTORS_INTO_POWER_certainsfacteurssontregroupesenuneseulepuissance",
+      ),
+      accordion: [TTget("MERGE_EQUAL_FACTORS_INTO_POWER_onutiliselareglea")],
+      later: TTget("MERGE_EQUAL_FACTORS_INTO_POWER_onregroupecertainsfacteursenuneseulepuissance"),
+    }),
+  }),
+  SIMPLIFY_POWER_OF_POWER: explained({
+    locate: ({ innerExponentNodeId, outerExponentNodeId, newExponentNodeId }, before, after) => ({
+      inner: before.decorated(innerExponentNodeId),
+      outer: before.decorated(outerExponentNodeId),
+      result: after.decorated(newExponentNodeId),
+    }),
+    tell: ({ inner, outer }) => ({
+      bubble: TTget("SIMPLIFY_POWER_OF_POWER_onsimplifielapuissancedepuissance"),
+      accordion: [TTget("SIMPLIFY_POWER_OF_POWER_onutiliselaregle", inner.text, outer.text)],
+      later: TTget("SIMPLIFY_POWER_OF_POWER_simplifionslapuissancedepuissance"),
+    }),
+    mark: ({ inner, outer, result }, index) => {
+      const color = COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN[index % 3];
+      return [
+        { before: [circle(inner, color), circle(outer, color)], after: [circle(result, color)] },
+      ];
+    },
+  }),
+  SIMPLIFY_POWER_OVER_POWER: explained({
+    tell: () => ({
+      bubble: TTget("SIMPLIFY_POWER_OVER_POWER_simplifionscettefractiondepuissances"),
+      accordion: [TTget("SIMPLIFY_POWER_OVER_POWER_onutiliselaregle")],
+      later: TTget("SIMPLIFY_POWER_OVER_POWER_onsimplifiecettefractiondepuissances"),
+    }),
+  }),
 } satisfies ExplainedSteps<PowersSteps>;
