@@ -74,6 +74,9 @@ function markProducts({ factors, terms, products }: DistributedFactors): readonl
   ];
 }
 
+const isInside = ({ range: inner }: Place, { range: outer }: Place) =>
+  inner !== undefined && outer !== undefined && outer[0] < inner[0] && inner[1] < outer[1];
+
 export const distribution = {
   REMOVE_PARENTHESIS: explained({
     locate: (record, before, after) => ({
@@ -118,20 +121,26 @@ export const distribution = {
       terms: termsNodeIds.map((nodeId) => before.decorated(nodeId)),
       opposites: termsNodeIds.map((nodeId) => after.signed(nodeId)),
     }),
-    tell: ({ sum, terms }) => ({
-      bubble: TTget("DISTRIBUTE_MINUS_SIGNS_distribuonslemoinsaveclestermesdanslesparentheses"),
-      accordion: [
-        TTget(
-          "DISTRIBUTE_MINUS_SIGNS_ilsuffitdinverserlessignesdechaquetermeetdenleverlesparentheses",
-        ),
-        TTget(
-          "DISTRIBUTE_MINUS_SIGNS_cestcommesionavaitmoinsunfoislaparenthesecestadire",
-          `(${sum.text})`,
-          enumerate(terms.map(({ text }) => text)),
-        ),
-      ],
-      clips: ["distributeminus_FR_3"],
-    }),
+    tell: ({ sum, terms }, steps) => {
+      const isNested = steps.some((other) => isInside(sum, other.sum));
+      return {
+        bubble: TTget("DISTRIBUTE_MINUS_SIGNS_distribuonslemoinsaveclestermesdanslesparentheses"),
+        accordion: [
+          ...(isNested
+            ? [TTget("DISTRIBUTE_MINUS_SIGNS_oncommenceparlesparenthesesdelinterieur")]
+            : []),
+          TTget(
+            "DISTRIBUTE_MINUS_SIGNS_ilsuffitdinverserlessignesdechaquetermeetdenleverlesparentheses",
+          ),
+          TTget(
+            "DISTRIBUTE_MINUS_SIGNS_cestcommesionavaitmoinsunfoislaparenthesecestadire",
+            `(${sum.text})`,
+            enumerate(terms.map(({ text }) => text)),
+          ),
+        ],
+        clips: ["distributeminus_FR_3"],
+      };
+    },
     mark: ({ minus, terms, opposites }) => {
       const [minusColor, termColor, oppositeColor] = COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN;
       return [

@@ -23,11 +23,16 @@ export const distributionTexts = {
   },
   DISTRIBUTE_MINUS_SIGNS_cestcommesionavaitmoinsunfoislaparenthesecestadire: {
     en: (sum, terms) =>
-      `It's as if we had Minus ONE TIMES the parentheses, that is, -1*${sum}. It's exactly the same!<br>Here we would distribute the -1 over ${terms}. That would give the same result as below.`,
+      `It's as if we had Minus ONE TIMES the parentheses, that is, -1*${sum}.<br>If we distributed this -1 over ${terms}, we would get exactly the same result!`,
     es: (sum, terms) =>
-      `Es como si tuviéramos Menos UNA VEZ el paréntesis, es decir, -1*${sum}. ¡Es exactamente lo mismo!<br>Aquí distribuiríamos el -1 entre ${terms}. Daría el mismo resultado que aquí abajo.`,
+      `Es como si tuviéramos Menos UNA VEZ el paréntesis, es decir, -1*${sum}.<br>Si distribuyéramos ese -1 entre ${terms}, ¡daría exactamente el mismo resultado!`,
     fr: (sum, terms) =>
-      `C'est comme si on avait Moins UNE FOIS la parenthèse, c'est-à-dire -1*${sum}. C'est exactement pareil !<br>Ici, on distribuerait le -1 avec ${terms}. Ça donnerait le même résultat que ci-dessous.`,
+      `C'est comme si on avait Moins UNE FOIS la parenthèse, c'est-à-dire -1*${sum}.<br>Si on distribuait ce -1 avec ${terms}, ça donnerait exactement le même résultat !`,
+  },
+  DISTRIBUTE_MINUS_SIGNS_oncommenceparlesparenthesesdelinterieur: {
+    en: "There are parentheses inside the parentheses: we start with the inner ones.",
+    es: "Hay paréntesis dentro de los paréntesis: empezamos por los de dentro.",
+    fr: "Il y a des parenthèses dans les parenthèses : on commence par celles de l'intérieur.",
   },
   DISTRIBUTE_SUM_FACTORS_appliquonsladistributivite: {
     en: "Let's apply the distributive property!",

@@ -52,7 +52,7 @@ test.each([
     [
       "Distribuons le MOINS avec les termes dans les parenthèses !",
       "Il suffit d'INVERSER LE SIGNE de chaque terme et d'enlever les parenthèses.",
-      "C'est comme si on avait Moins UNE FOIS la parenthèse, c'est-à-dire -1*(x-y+z). C'est exactement pareil !<br>Ici, on distribuerait le -1 avec x, -y et z. Ça donnerait le même résultat que ci-dessous.",
+      "C'est comme si on avait Moins UNE FOIS la parenthèse, c'est-à-dire -1*(x-y+z).<br>Si on distribuait ce -1 avec x, -y et z, ça donnerait exactement le même résultat !",
     ],
   ],
   [
@@ -61,7 +61,17 @@ test.each([
     [
       "Let's distribute the MINUS over the terms in the parentheses!",
       "Just CHANGE THE SIGN of every term and remove the parentheses.",
-      "It's as if we had Minus ONE TIMES the parentheses, that is, -1*(x+2). It's exactly the same!<br>Here we would distribute the -1 over x and 2. That would give the same result as below.",
+      "It's as if we had Minus ONE TIMES the parentheses, that is, -1*(x+2).<br>If we distributed this -1 over x and 2, we would get exactly the same result!",
+    ],
+  ],
+  [
+    "x-(2-(3-x))",
+    "es",
+    [
+      "¡Distribuyamos el MENOS entre los términos del paréntesis!",
+      "Hay paréntesis dentro de los paréntesis: empezamos por los de dentro.",
+      "Basta con CAMBIAR EL SIGNO de cada término y quitar los paréntesis.",
+      "Es como si tuviéramos Menos UNA VEZ el paréntesis, es decir, -1*(3-x).<br>Si distribuyéramos ese -1 entre 3 y -x, ¡daría exactamente el mismo resultado!",
     ],
   ],
 ] as const)("tells how the minus of %s changes signs (%s)", (statement, language, said) => {
