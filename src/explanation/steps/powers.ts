@@ -134,7 +134,10 @@ export const powers = {
       /** Whether n times b is something else than b to the power n. */
       isUnlikeMultiple: exponent * base !== base ** exponent,
     }),
-    tell: ({ power, base, exponent, value, isUnlikeMultiple }, steps) => {
+    tell: (first, steps) => {
+      // The power that can be warned of is the better example.
+      const example = steps.find((step) => step.isUnlikeMultiple) ?? first;
+      const { power, base, exponent, value, isUnlikeMultiple } = example;
       const powers = enumerate(distinct(steps.map((step) => step.power.text)));
       const explanation = TTget(
         "SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_lapuissance",

@@ -17,10 +17,10 @@ test.each([
     ],
   ],
   [
-    "{-3}^{2}+{4}^{2}",
+    "{2}^{2}+{-3}^{2}",
     "es",
     [
-      "Calculamos {(-3)}^{2} y {4}^{2}.",
+      "Calculamos {2}^{2} y {(-3)}^{2}.",
       "El exponente 2 quiere decir que el número se escribe 2 veces en una multiplicación. Así que calculamos (-3)*(-3), que da 9.",
       "Cuidado, ¡no hay que confundir 2*(-3) con {(-3)}^{2} ! Son dos resultados diferentes.",
     ],
