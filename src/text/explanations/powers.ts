@@ -194,9 +194,9 @@ export const powersTexts = {
     fr: "Certains facteurs sont regroupés en une seule puissance.",
   },
   MERGE_EQUAL_FACTORS_INTO_POWER_onutiliselareglea: {
-    en: "We use the rule {A}^{b}*{A}^{c}={A}^{b+c}.<br><br>You only need to ADD the exponents. A factor without an exponent counts as power 1.",
-    es: "Utilizamos la regla {A}^{b}*{A}^{c}={A}^{b+c}.<br><br>Basta con SUMAR los exponentes. Un factor sin exponente cuenta como exponente 1.",
-    fr: "On utilise la règle {A}^{b}*{A}^{c}={A}^{b+c}.<br><br>Il suffit d'ADDITIONNER les exposants. Un facteur sans exposant compte comme une puissance 1.",
+    en: "We use the rule {A}^{b}*{A}^{c}={A}^{b+c}.<br><br>You only need to ADD the exponents. A factor without an exponent is to the power 1.",
+    es: "Utilizamos la regla {A}^{b}*{A}^{c}={A}^{b+c}.<br><br>Basta con SUMAR los exponentes. Un factor sin exponente tiene exponente 1.",
+    fr: "On utilise la règle {A}^{b}*{A}^{c}={A}^{b+c}.<br><br>Il suffit d'ADDITIONNER les exposants. Un facteur sans exposant est à la puissance 1.",
   },
   MERGE_EQUAL_FACTORS_INTO_POWER_onregroupecertainsfacteursenuneseulepuissance: {
     en: "We group some factors into a single power.",

@@ -106,7 +106,7 @@ test.each([
     "es",
     [
       "Algunos factores se agrupan en una sola potencia.",
-      "Utilizamos la regla {A}^{b}*{A}^{c}={A}^{b+c}.<br><br>Basta con SUMAR los exponentes. Un factor sin exponente cuenta como exponente 1.",
+      "Utilizamos la regla {A}^{b}*{A}^{c}={A}^{b+c}.<br><br>Basta con SUMAR los exponentes. Un factor sin exponente tiene exponente 1.",
     ],
   ],
   [
