@@ -75,8 +75,7 @@ test("ends where an expression comes back, and tells nothing of the way round", 
 });
 
 test("gives up what would take more work than any exercise", () => {
-  const fractions = Array.from({ length: 5 }, (_, i) => `{x+a}/{{(x+{a}^{2}+b-${i + 1})}^{3}}`);
   context.work = 0;
-  solve(prepare(`{(${fractions.join("+")})}^{2}=3`), context, () => {});
-  expect(context.work).toBeLessThan(300_000);
+  solve(prepare(`${"{1}/{x+".repeat(20)}x${"}".repeat(20)}=2`), context, () => {});
+  expect(context.work).toBeLessThan(250_000);
 });
