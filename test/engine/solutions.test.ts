@@ -52,6 +52,19 @@ const shapes: Readonly<Record<string, (k: number, r: number, s: number) => Sides
     r,
     r + s ** 2 / k,
   ],
+  "the root of a fraction": (k, r, s) => [
+    `{2}√{{x-${write(r)}}/{x-${write(s)}}}`,
+    write(k),
+    r,
+    s,
+    (r - k ** 2 * s) / (1 - k ** 2),
+  ],
+  "an inverse root": (k, r, s) => [
+    `{${write(k)}}/{{2}√{x-${write(r)}}}`,
+    write(s),
+    r,
+    r + (k / s) ** 2,
+  ],
   "a cube": (k, _r, s) => [`${write(k)}*x^3`, write(s), Math.cbrt(s / k)],
 };
 

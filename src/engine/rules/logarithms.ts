@@ -18,8 +18,8 @@ import {
   truth,
 } from "./build";
 import {
-  isBinaryBoolop,
   isBinaryComparator,
+  isCondition,
   isEvaluableInR,
   isExp,
   isFraction,
@@ -27,6 +27,7 @@ import {
   isLn,
   isLnof1,
   isNarySum,
+  isPositive,
   isPower,
   isSqrt,
   type Power,
@@ -83,12 +84,13 @@ export const simplifyExpOfLn = singlePassRule(
   }),
 );
 
-/** ln(a^r) is r·ln(a). */
+/** ln(a^r) is r·ln(a), unless a is negative. */
 export const simplifyLnOfPower = singlePassRule(
   "SIMPLIFY_LN_OF_POWER",
   within(isLn, (node, { totalExpr }) => {
     const [argument] = node.argsExpr;
     if (!isPower(argument) || losesSolutions(argument, totalExpr)) return undefined;
+    if (isEvaluableInR(argument.left) && !isPositive(argument.left)) return undefined;
     return {
       node: product([copy(argument.right), ln(argument.left)]),
       step: { powerStr: toHumanString(argument.right) },
@@ -105,7 +107,7 @@ function exponentOfUnknown({ left, right }: Power, totalExpr: MathExpr): number 
 
 /** ln(x²) = 2 has a negative solution, which 2·ln(x) = 2 has not. */
 function losesSolutions(argument: Power, totalExpr: MathExpr): boolean {
-  if (!isBinaryComparator(totalExpr) && !isBinaryBoolop(totalExpr)) return false;
+  if (!isCondition(totalExpr)) return false;
   const exponent = exponentOfUnknown(argument, totalExpr);
   return exponent !== undefined && isEven(exponent);
 }

@@ -1,6 +1,6 @@
 import { equalsOrderNoCare } from "../expression/equality";
 import type { MathExpr } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr, isEven, isWhole } from "../expression/numbers";
+import { isEven, isWhole } from "../expression/numbers";
 import { toCalculatorPrecision, ValueAccumulator } from "../expression/ValueAccumulator";
 import type { SimplifyPositiveIntPowerOfProductsStep } from "../records/powers";
 import {
@@ -22,6 +22,7 @@ import {
 import {
   type IntPower,
   isNaryProduct,
+  isPositive,
   isPositiveIntPowOfFraction,
   isPositiveIntPowOfNaryProduct,
   isPositiveIntPowOfSquareRoot,
@@ -220,8 +221,6 @@ export const mergeEqualFactorsIntoPower = singlePassRule(
     return { node: withFactors(node, groups.map(mergeFactors)), step: {} };
   }),
 );
-
-const isPositive = (expr: MathExpr) => (getApproxValueFromEvaluableExpr(expr) ?? 0) > 0;
 
 /** (x²)³ becomes x^(2·3). Over a negative base, as in ((-3)²)^0.5, that holds for whole powers only. */
 export const simplifyPowerOfPower = singlePassRule(

@@ -157,6 +157,9 @@ export const isInequation = ({ label }: MathExprBinaryComp) => label !== OpLabel
 export const isBinaryBoolop = (node: MathExpr): node is MathExprBinaryBoolOp =>
   node.type === ExprType.BINARY_BOOL_OP;
 
+/** What is true or false: a comparison, or several of them joined by AND and OR. */
+export const isCondition = (node: MathExpr) => isBinaryComparator(node) || isBinaryBoolop(node);
+
 export const isUnaryMinusOfValueZero = (node: MathExpr): node is MathExprUnaryOp =>
   isMinus(node) && isValueOf(node.expr, 0);
 
@@ -184,6 +187,9 @@ export const isExp = (node: MathExpr): node is Power =>
 /** A number as it is written; anything else that has a value, rounded to 5 decimals. */
 export const numericValue = (node: MathExpr) =>
   numberOf(node) ?? getApproxValueFromEvaluableExpr(node);
+
+/** Whether an expression is known to be positive: one with letters is not. */
+export const isPositive = (node: MathExpr) => (approximate(node) ?? 0) > 0;
 
 export const isZero = (node: MathExpr) => numericValue(node) === 0;
 

@@ -1,5 +1,5 @@
+import { equalsOrderNoCare } from "../expression/equality";
 import type { MathExpr } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
 import { getIntegerPrimeDivisorArray, wholeRootOf } from "../expression/primes";
 import type { SplitSqrtStep } from "../records/roots";
 import {
@@ -14,9 +14,12 @@ import {
   withFactors,
 } from "./build";
 import { withoutMinusZeros } from "./neutralItems";
+import { baseOf } from "./powers";
 import {
+  isCondition,
   isFraction,
   isNaryProduct,
+  isPositive,
   isSqrt,
   isSqrtOfFraction,
   isSquareRootOfIntegerValue,
@@ -25,7 +28,8 @@ import {
   isValue,
   isWholeValue,
 } from "./predicates";
-import { loopRule, on, type Rewrite, singlePassRule } from "./rewriting";
+import { loopRule, on, type Rewrite, singlePassRule, within } from "./rewriting";
+import { isConstant } from "./unknowns";
 
 /** √9 becomes 3. */
 export const simplifySqrtOfPerfectSquareIntegers = withoutMinusZeros(
@@ -104,13 +108,11 @@ export const splitSqrtOfProductsWithPerfectSquareAs1stFactor = loopRule(
   }),
 );
 
-const isNegative = (expr: MathExpr) => (getApproxValueFromEvaluableExpr(expr) ?? 0) < 0;
-
-/** √(x/9) becomes √x/√9. √(-6/x) has values too, but not its parts. */
+/** √(x/9) becomes √x/√9. √((x-3)/(x-5)) also has values where both parts are negative. */
 export const simplifySqrtOfFractions = singlePassRule(
   "SIMPLIFY_SQRT_OF_FRACTIONS",
   on(isSqrtOfFraction, ({ nodeId, right: radicand }) => {
-    if (radicand.children.some(isNegative)) return undefined;
+    if (!radicand.children.some(isPositive)) return undefined;
     const roots = [sqrt(radicand.left), sqrt(radicand.right)] as const;
     return splitRoot(nodeId, roots, fraction(...roots));
   }),
@@ -133,12 +135,19 @@ export const mergeSqrtsInProducts = singlePassRule(
   }),
 );
 
-/** 1/√2 becomes (1·√2)/(√2·√2). */
+/**
+ * 1/√2 becomes (1·√2)/(√2·√2). What is to be solved keeps the roots of its unknown, unless they
+ * cancel as in x/√x: 1/√x = 2 is multiplied by √x instead.
+ */
 export const getRidOfSqrtsAsDenos = singlePassRule(
   "GET_RID_OF_SQRTS_AS_DENOS",
-  on(isFraction, ({ left: numerator, right: denominator }) => {
+  within(isFraction, ({ left: numerator, right: denominator }, { totalExpr }) => {
     const [root, another] = factorsOf(denominator).filter(isSqrt);
     if (!root || another) return undefined;
+    const cancels = factorsOf(numerator).some((factor) =>
+      equalsOrderNoCare(baseOf(factor), root.right),
+    );
+    if (isCondition(totalExpr) && !isConstant(root, totalExpr) && !cancels) return undefined;
     const above = sqrt(copy(root.right));
     const below = sqrt(copy(root.right));
     return {

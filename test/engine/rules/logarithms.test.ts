@@ -24,6 +24,7 @@ test("takes no solution away", () => {
     ["ln({x}^{-2})=2", undefined],
     ["ln({x}^{3})=2", "3*ln(x)=2"],
     ["ln({2}^{2})=x", "2*ln(2)=x"],
+    ["ln({(1-π)}^{4})", undefined],
   ]);
   expectResults(solvePowerOfXElementCompAny, [
     ["{x}^{2}={x}^{3}", undefined],

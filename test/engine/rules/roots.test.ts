@@ -42,6 +42,7 @@ test("splits the root of a fraction, unless one side is negative", () => {
   expectResults(simplifySqrtOfFractions, [
     ["{2}√{{x}/{9}}", "{{2}√{x}}/{{2}√{9}}"],
     ["{2}√{{-6}/{x}}", undefined],
+    ["{2}√{{x-3}/{x-5}}", undefined],
   ]);
 });
 
@@ -59,5 +60,8 @@ test("multiplies by the only root of a denominator", () => {
     ["{x}/{3*{2}√{2}}", "{x*{2}√{2}}/{3*{2}√{2}*{2}√{2}}"],
     ["{x}/{{2}√{2}*{2}√{3}}", undefined],
     ["{x}/{{3}√{2}}", undefined],
+    ["{1}/{{2}√{x}}", "{1*{2}√{x}}/{{2}√{x}*{2}√{x}}"],
+    ["{1}/{{2}√{x}}=2", undefined],
+    ["{x}/{{2}√{x}}=2", "{x*{2}√{x}}/{{2}√{x}*{2}√{x}}=2"],
   ]);
 });
