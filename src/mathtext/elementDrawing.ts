@@ -2,6 +2,7 @@ import type { MathBubble } from "./bubbles";
 import { drawText, fillRounded, strokeLine } from "./drawing";
 import {
   type AccordionIcon,
+  Bracket,
   type ColoredText,
   type DerivativeOperator,
   type Fraction,
@@ -46,7 +47,7 @@ export function drawElementsInElementsArray(
 function drawElement(context: Context, element: MathElement, p: number, posY: number): void {
   switch (element.type) {
     case MathElementType.COLORED_TEXT:
-      if (element.isBracket) drawBracket(context, element, p);
+      if (element instanceof Bracket) drawBracket(context, element, p);
       else if (element.textString !== "×") drawWords(context, element, p, posY);
       else drawWords(context, element, p, element.timesOperatorPosY);
       break;
@@ -149,11 +150,11 @@ function drawRadicalSign(context: Context, root: Root, p: number): void {
 }
 
 /** A bracket is a parabola from tip to tip, as thick everywhere as the letters. */
-function drawBracket(context: Context, bracket: ColoredText, p: number): void {
+function drawBracket(context: Context, bracket: Bracket, p: number): void {
   const { posX, bracketHeight, bracketLength: width, bracketPosY: middle, colorString } = bracket;
   const size = bracket.getFontSize(p);
   const half = (bracketHeight * p) / 2;
-  const [tip, belly] = bracket.textString === "(" ? [0.7, -0.4] : [0.3, 1.4];
+  const [tip, belly] = bracket.isOpening ? [0.7, -0.4] : [0.3, 1.4];
   context.beginPath();
   context.moveTo(posX + tip * width, middle - half);
   context.quadraticCurveTo(posX + belly * width, middle, posX + tip * width, middle + half);

@@ -80,20 +80,12 @@ abstract class Typeset {
   }
 }
 
-/** A run of text; "×", "(" and ")" stand in runs of their own. */
+/** A run of text; a "×" stands in a run of its own. */
 export class ColoredText extends Typeset {
   readonly type = MathElementType.COLORED_TEXT;
 
   /** Baseline of a "×". */
   timesOperatorPosY = 0;
-
-  /** At the full size of its line. */
-  bracketHeight = 0;
-  bracketLength = 0;
-  /** A closing bracket's prime says that what it encloses is derived. */
-  hasPrime = false;
-  /** Middle of a bracket. */
-  bracketPosY = 0;
 
   constructor(
     font: Font,
@@ -105,18 +97,27 @@ export class ColoredText extends Typeset {
   ) {
     super(font, color);
   }
+}
 
-  get isBracket(): boolean {
-    return this.textString === "(" || this.textString === ")";
+/** "(" or ")": a text like others to the cursor, but drawn as tall as what it encloses. */
+export class Bracket extends ColoredText {
+  /** At the full size of its line. */
+  bracketHeight = 0;
+  bracketLength = 0;
+  /** Its middle. */
+  bracketPosY = 0;
+  /** A closing bracket's prime says that what it encloses is derived. */
+  hasPrime = false;
+
+  get isOpening(): boolean {
+    return this.textString === "(";
   }
 
   override getHeightInPixels(p: number): number {
-    if (!this.isBracket) return super.getHeightInPixels(p);
     return 0.5 * this.bracketHeight * p + MATHS_AXIS * this.getFontSize(p);
   }
 
   override getDenominatorHeightInPixels(p: number): number {
-    if (!this.isBracket) return super.getDenominatorHeightInPixels(p);
     return 0.5 * this.bracketHeight * p - MATHS_AXIS * this.getFontSize(p);
   }
 }

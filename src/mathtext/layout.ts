@@ -1,6 +1,6 @@
 import {
+  Bracket,
   COEFF_HEIGHT_ROOT_DEGREE,
-  type ColoredText,
   type Fraction,
   GAP_ABOVE_BAR,
   GAP_BELOW_BAR,
@@ -56,9 +56,12 @@ const BAR_OVERHANG = 0.05;
 /** The width of an element. Structures keep theirs, and those of their parts. */
 function updateWidth(element: MathElement, p: number, sheet: Sheet): number {
   switch (element.type) {
-    case MathElementType.COLORED_TEXT:
-      element.bracketLength = sheet.measureText(element.getFontString(p), element.textString);
-      return element.bracketLength + (element.hasPrime ? PRIME_WIDTH * element.getFontSize(p) : 0);
+    case MathElementType.COLORED_TEXT: {
+      const width = sheet.measureText(element.getFontString(p), element.textString);
+      if (!(element instanceof Bracket)) return width;
+      element.bracketLength = width;
+      return width + (element.hasPrime ? PRIME_WIDTH * element.getFontSize(p) : 0);
+    }
     case MathElementType.DERIVATIVE_OPERATOR:
       if (element.isShort) return 0;
       // A blank keeps the words apart from the bracket that follows.
@@ -113,30 +116,27 @@ export const isEmptyText = (element: MathElement): boolean =>
  * out. It takes a whole written line: a bracket is as tall as its partner on another line.
  */
 export function settleHeights(elements: MathElement[]): void {
-  const opening: number[] = [];
+  const opening: { bracket: Bracket; index: number }[] = [];
   for (const [i, element] of elements.entries()) {
     for (const part of partsOf(element)) settleHeights(part.elements);
     if (element.type === MathElementType.POWER) {
       element.deltaYBaseToPower = riseOf(element, visibleBefore(elements, i));
-    } else if (element.type === MathElementType.COLORED_TEXT && element.isBracket) {
-      if (element.textString === "(") opening.push(i);
-      else {
-        const partner = opening.pop() ?? -1;
-        element.bracketHeight = heightAround(elements.slice(partner + 1, i), element);
-        if (partner >= 0) {
-          (elements[partner] as ColoredText).bracketHeight = element.bracketHeight;
-        }
-      }
+    } else if (element instanceof Bracket && element.isOpening) {
+      opening.push({ bracket: element, index: i });
+    } else if (element instanceof Bracket) {
+      const partner = opening.pop();
+      const enclosed = elements.slice(partner ? partner.index + 1 : 0, i);
+      element.bracketHeight = heightAround(enclosed, element);
+      if (partner) partner.bracket.bracketHeight = element.bracketHeight;
     }
   }
-  for (const i of opening.reverse()) {
-    const bracket = elements[i] as ColoredText;
-    bracket.bracketHeight = heightAround(elements.slice(i + 1), bracket);
+  for (const { bracket, index } of opening.reverse()) {
+    bracket.bracketHeight = heightAround(elements.slice(index + 1), bracket);
   }
 }
 
 /** A bracket reaches a little further than what it encloses, and as far up as down. */
-function heightAround(enclosed: MathElement[], bracket: ColoredText): number {
+function heightAround(enclosed: MathElement[], bracket: Bracket): number {
   const size = bracket.getFontSize(1);
   const above = largestHeight(enclosed, 1) - MATHS_AXIS * size;
   const below = largestDepth(enclosed, 1) + MATHS_AXIS * size;
@@ -189,7 +189,7 @@ function place(elements: MathElement[], x: number, y: number, p: number, sheet: 
         const width = updateWidth(element, p, sheet);
         element.posX = right;
         element.timesOperatorPosY = y - TIMES_SIGN_RISE * size;
-        element.bracketPosY = y - MATHS_AXIS * size;
+        if (element instanceof Bracket) element.bracketPosY = y - MATHS_AXIS * size;
         right += width;
         break;
       }

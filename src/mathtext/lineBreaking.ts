@@ -1,4 +1,5 @@
 import {
+  Bracket,
   ColoredText,
   type MathElement,
   MathElementType,
@@ -53,9 +54,11 @@ function shortenDerivatives(elements: MathElement[]): boolean {
     for (const part of partsOf(element)) {
       if (shortenDerivatives(part.elements)) isChanged = true;
     }
-    if (element.type !== MathElementType.COLORED_TEXT) continue;
-    if (element.textString === "(") opening.push(i);
-    if (element.textString !== ")") continue;
+    if (!(element instanceof Bracket)) continue;
+    if (element.isOpening) {
+      opening.push(i);
+      continue;
+    }
     const sign = elements[(opening.pop() ?? 0) - 1];
     if (sign?.type !== MathElementType.DERIVATIVE_OPERATOR || sign.isShort) continue;
     sign.isShort = true;

@@ -1,6 +1,7 @@
 import { CHECK_ASSERTION } from "../engine/expression/assertion";
 import { TTget } from "../text/translations";
 import {
+  Bracket,
   COEFF_FONT_SIZE_FRACTIONS,
   ColoredText,
   DerivativeOperator,
@@ -182,11 +183,17 @@ class RunReader {
           list.addCursor();
           break;
         case "×":
-          list.addSign(token, this.font(scaled(size, COEFF_TIMES_OPERATOR_HEIGHT_PERCENTAGE)));
+          list.addSign(
+            new ColoredText(
+              this.font(scaled(size, COEFF_TIMES_OPERATOR_HEIGHT_PERCENTAGE)),
+              this.color,
+              token,
+            ),
+          );
           break;
         case "(":
         case ")":
-          list.addSign(token, font);
+          list.addSign(new Bracket(font, this.color, token));
           break;
         case "∂": {
           const small = this.font(scaled(size, COEFF_FONT_SIZE_DERIVATIVE_OPERATOR_ELEMENT));
@@ -279,9 +286,9 @@ class ElementList {
     this.marks = this.marks.map((mark) => (mark.id === id ? { ...mark, end } : mark));
   }
 
-  addSign(sign: string, font: Font): void {
+  addSign(sign: ColoredText): void {
     if (this.hasText()) this.endText();
-    this.push(new ColoredText(font, this.color, sign));
+    this.push(sign);
   }
 
   addStructure(structure: WrittenElement): void {

@@ -1,6 +1,12 @@
 import { describe, expect, test } from "vitest";
 import { moveLeft } from "../../src/mathtext/editing";
-import type { ColoredText, Fraction, MathElement, Power, Root } from "../../src/mathtext/elements";
+import {
+  Bracket,
+  type Fraction,
+  type MathElement,
+  type Power,
+  type Root,
+} from "../../src/mathtext/elements";
 import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
 import { initTranslatedTexts } from "../../src/text/translations";
 import { mathText, outline, statement } from "./mathText";
@@ -63,8 +69,8 @@ describe("exponents", () => {
 describe("brackets", () => {
   const brackets = (text: string, width = 1000) =>
     mathText(text, { width })
-      .lines.flatMap(({ elements }) => elements as ColoredText[])
-      .filter(({ bracketHeight }) => bracketHeight > 0)
+      .lines.flatMap(({ elements }) => elements)
+      .filter((element) => element instanceof Bracket)
       .map(({ bracketHeight }) => Math.round(bracketHeight));
 
   test.each([
@@ -257,7 +263,7 @@ describe("long lines", () => {
     const shown = (text: string) => {
       const [{ elements, heightPercentage: p }, ...rest] = mathText(text, { width: 260 }).lines;
       const { numerator } = elements[1] as Fraction;
-      const primes = numerator.filter((element) => "hasPrime" in element && element.hasPrime);
+      const primes = numerator.filter((element) => element instanceof Bracket && element.hasPrime);
       return [primes.length, p, rest.length];
     };
     expect(shown(frac("∂(x)", "2"))).toEqual([0, 1, 0]);
