@@ -77,7 +77,7 @@ export class MathStepByStepExplanation {
 
 /** The voice-overs of a kind of step in the pupil's language. */
 const clipsOf = ({ voice }: ToldBubble) =>
-  voice ? stepClips(voice, languageOf(state.PREFERRED_LANGUAGE) ?? "en") : [];
+  voice ? stepClips(voice, languageOf(state.PREFERRED_LANGUAGE)) : [];
 
 function show(conversation: MathTextController, parts: readonly Part[]): void {
   conversation.resetText(true);

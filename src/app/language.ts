@@ -25,7 +25,6 @@ export function updatePreferredLanguage(languageCode: string): void {
   translateDomainToggle();
 
   const chosen = languageOf(languageCode);
-  if (!chosen) return;
   document.documentElement.lang = chosen;
   for (const [language, link] of Object.entries(languageLinks)) {
     element(link).className =

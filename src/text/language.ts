@@ -4,13 +4,11 @@ export type Language = "en" | "es" | "fr";
 export type Text =
   Readonly<Record<Language, string>> | Readonly<Record<Language, (...quoted: string[]) => string>>;
 
-/** The language that a device's or a link's value names, if it names one. */
-export function languageOf(value: string | null): Language | undefined {
-  if (!value) return undefined;
-  if (value.includes("es")) return "es";
-  if (value.includes("en") || value.includes("US")) return "en";
-  if (isFrench(value)) return "fr";
-  return undefined;
+/** The app's language for what a device or a link names: English for all that it doesn't speak. */
+export function languageOf(value: string | null): Language {
+  if (value?.includes("es")) return "es";
+  if (value?.includes("en") || value?.includes("US")) return "en";
+  return isFrench(value) ? "fr" : "en";
 }
 
 /** Whether a language value names French, also beside another language. */

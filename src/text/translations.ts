@@ -55,6 +55,6 @@ type Quoted<Id extends TextId> = (typeof texts)[Id]["en"] extends (
 
 /** A text in the preferred language of this moment. */
 export function TTget<Id extends TextId>(id: Id, ...quoted: Quoted<Id>): string {
-  const text = TT.get(id)?.[languageOf(state.PREFERRED_LANGUAGE) ?? "en"] ?? id;
+  const text = TT.get(id)?.[languageOf(state.PREFERRED_LANGUAGE)] ?? id;
   return typeof text === "string" ? text : text(...(quoted as string[]));
 }
