@@ -9,8 +9,11 @@ import { makeFace } from "./coachFace";
 import { translateDomainToggle } from "./language";
 import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
 
-const SOUND_ON_OFF_IMAGES_SRC = ["img/voice_disabled_icon.png", "img/voice_enabled_icon.png"];
-const VIBRATION_ON_OFF_IMAGES_SRC = [
+export const SOUND_ON_OFF_IMAGES_SRC = [
+  "img/voice_disabled_icon.png",
+  "img/voice_enabled_icon.png",
+];
+export const VIBRATION_ON_OFF_IMAGES_SRC = [
   "img/vibration_disabled_icon.png",
   "img/vibration_enabled_icon.png",
 ];
@@ -53,7 +56,6 @@ const FEEDBACK_TEXT =
 /** Prepares a mail about the current statement; Apple devices share a message instead. */
 export function giveFeedback(): void {
   const { feedbackAddress, feedbackCopyAddress } = settings;
-  if (!feedbackAddress) return;
   if (isDevice([DeviceType.APPLE])) {
     share({ text: "Message via Facebook" }).catch(() => {});
     return;
@@ -68,8 +70,8 @@ export function giveFeedback(): void {
 }
 
 export function shareOnFacebook(): void {
-  if (!settings.socialPage) return;
-  share({ text: "Message via Facebook", url: settings.socialPage }).catch(() =>
+  const url = settings.socialPage || window.location.href;
+  share({ text: "Message via Facebook", url }).catch(() =>
     alert(
       "Oops there was a problem, maybe Facebook app is not installed on your device, Sorry :x !",
     ),

@@ -16,7 +16,11 @@ export async function startAnalytics(): Promise<void> {
   running = service;
 }
 
-/** Does nothing unless a service has started. */
+/** Does nothing unless a service has started. One that fails is no concern of the pupil's. */
 export function sendEvent(category: string, action: string, label: string, value: number): void {
-  running?.sendEvent(category, action, label, value);
+  try {
+    running?.sendEvent(category, action, label, value);
+  } catch (failure) {
+    console.error(failure);
+  }
 }

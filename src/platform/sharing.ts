@@ -7,12 +7,12 @@ interface Mail {
 }
 
 /**
- * Opens the device's share sheet, where the browser has one. Fails when the sheet does; a pupil who
- * closes it again is no failure.
+ * Opens the device's share sheet. Fails when the sheet does, or where the browser has none; a pupil
+ * who closes it again is no failure.
  */
 export async function share(data: ShareData): Promise<void> {
   try {
-    await navigator.share?.(data);
+    await navigator.share(data);
   } catch (error) {
     if (!(error instanceof DOMException && error.name === "AbortError")) throw error;
   }
@@ -23,6 +23,9 @@ export function writeMail({ to, bcc, subject, body }: Mail): void {
   const markup = body.replaceAll("<br>", "\n");
   const text = new DOMParser().parseFromString(markup, "text/html").body.textContent;
   const fields = Object.entries({ bcc, subject, body: text.replaceAll("\n", "\r\n") });
-  const query = fields.map(([name, value]) => `${name}=${encodeURIComponent(value)}`).join("&");
+  const query = fields
+    .filter(([, value]) => value !== "")
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join("&");
   window.location.href = `mailto:${to}?${query}`;
 }

@@ -58,4 +58,10 @@ test("sends events only to a service that has an account and has started", async
   settings.analyticsId = "";
   expect(analytics.start.mock.calls).toEqual([["account"]]);
   expect(analytics.sendEvent.mock.calls).toEqual([["Button", "Click", "counted", 1]]);
+
+  vi.spyOn(console, "error").mockImplementationOnce(() => {});
+  analytics.sendEvent.mockImplementationOnce(() => {
+    throw new Error("The service is down");
+  });
+  expect(() => sendEvent("Button", "Click", "lost", 1)).not.toThrow();
 });
