@@ -4,6 +4,7 @@ import { dim } from "./fading";
 import { KEY_ROWS, type Key, type KeyAction, TYPED_SIGNS } from "./keys";
 import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
 import { app, MODE_TYPE } from "./mode";
+import { clickOkTickImage } from "./screens";
 import { doBackspace, doLeftKey, doRightKey, pressKeyRandom, writeCharacter } from "./statement";
 
 const actions: Record<KeyAction, () => void> = {
@@ -26,10 +27,16 @@ function dropLateTap(event: MouseEvent): void {
   if (app.MODE !== MODE_TYPE.STATEMENT_WRITING) event.stopPropagation();
 }
 
-/** Browsers make no clicks of taps that overlap, as those of two quick thumbs do. */
+/**
+ * Browsers make no clicks of taps that overlap, as those of two quick thumbs do. A finger that has
+ * left its key taps nothing.
+ */
 function clickWhereTouched(event: TouchEvent): void {
   if (event.cancelable) event.preventDefault();
-  for (const { target } of event.changedTouches) (target as HTMLElement).click();
+  for (const { target, clientX, clientY } of event.changedTouches) {
+    const key = (target as HTMLElement).closest<HTMLElement>("button, input");
+    if (key?.contains(document.elementFromPoint(clientX, clientY))) key.click();
+  }
 }
 
 function buildKey(key: Key): HTMLElement {
@@ -76,6 +83,9 @@ const editingKeys: Readonly<Record<string, () => void>> = {
   End: () => MATH_TEXT_CONTROLLER_STATEMENT.edit(moveToEnd),
   ArrowLeft: doLeftKey,
   ArrowRight: doRightKey,
+  Enter() {
+    if (!element("ok_tick_ask_div").hidden) clickOkTickImage();
+  },
 };
 
 /** Serves the keys of a physical keyboard that write no sign of their own. */
@@ -84,7 +94,10 @@ export function doKeypressSpecificallyForSomeKeys(event: KeyboardEvent): void {
   // A sign is meant for the statement, also where the list of themes was used last.
   if (event.key.length === 1) element("math_theme_select").blur();
   const edit = editingKeys[event.key];
-  if (!edit) return;
+  // A button that the Tab key chose is pressed by Enter.
+  const { key, target } = event;
+  const isPressed = key === "Enter" && target instanceof Element && target.matches("button, input");
+  if (!edit || isPressed) return;
   event.preventDefault();
   edit();
 }
