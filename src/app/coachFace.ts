@@ -1,6 +1,6 @@
 import { element } from "../platform/page";
 
-const COACH_IMAGES_SRC = {
+export const COACH_IMAGES_SRC = {
   happy: "img/coachimage_heureux_transparent.png",
   neutral: "img/coachimage_neutre_transparent.png",
   laughing: "img/coachimage_rire_transparent.png",

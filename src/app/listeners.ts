@@ -1,7 +1,12 @@
 import { whenPaused } from "../platform/lifecycle";
 import { element } from "../platform/page";
 import { stopCurrentAudioAllPlatform } from "../services/audio";
-import { CANVAS_FIREWORK, PARTICLE_SYSTEM } from "./canvases";
+import {
+  CANVAS_CONVERSATION,
+  CANVAS_FIREWORK,
+  CANVAS_STATEMENT,
+  PARTICLE_SYSTEM,
+} from "./canvases";
 import {
   clickCoachImage,
   giveFeedback,
@@ -13,7 +18,7 @@ import {
 import { doKeydown, doKeypressSpecificallyForSomeKeys } from "./keyboard";
 import { updatePreferredLanguage } from "./language";
 import { resize } from "./layout";
-import { MATH_TEXT_CONTROLLER_CONVERSATION } from "./mathTexts";
+import { MATH_TEXT_CONTROLLER_CONVERSATION, MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
 import { app, MODE_TYPE } from "./mode";
 import {
   clickCanvasConversation,
@@ -76,7 +81,21 @@ export function addListeners(): void {
   window.addEventListener("keydown", doKeypressSpecificallyForSomeKeys);
   window.addEventListener("resize", resize);
   window.addEventListener("click", endReplay, { capture: true });
+  // A browser that has lost its graphics, as when a laptop wakes, gives the canvases back blank.
+  CANVAS_STATEMENT.element.addEventListener("contextrestored", () =>
+    MATH_TEXT_CONTROLLER_STATEMENT.updateModel(),
+  );
+  CANVAS_CONVERSATION.element.addEventListener("contextrestored", () =>
+    MATH_TEXT_CONTROLLER_CONVERSATION.updateModel(),
+  );
   whenPaused(endReplay);
+  // A browser that has lost its graphics, as when a laptop wakes, gives the canvases back blank.
+  CANVAS_STATEMENT.element.addEventListener("contextrestored", () =>
+    MATH_TEXT_CONTROLLER_STATEMENT.updateModel(),
+  );
+  CANVAS_CONVERSATION.element.addEventListener("contextrestored", () =>
+    MATH_TEXT_CONTROLLER_CONVERSATION.updateModel(),
+  );
   whenPaused(leaveFirework);
 }
 

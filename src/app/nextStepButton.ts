@@ -8,7 +8,7 @@ import {
 import { app, MODE_TYPE } from "./mode";
 
 /** Show the next step, play its animation, start the firework. */
-const SHOW_NEXT_STEP_IMAGES_SRC = [
+export const SHOW_NEXT_STEP_IMAGES_SRC = [
   "img/show_next_step_arrows_white_2.png",
   "img/show_next_step_play_animation_2.png",
   "img/START34.png",

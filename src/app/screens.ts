@@ -1,3 +1,4 @@
+import { REDRAW_TYPE } from "../mathtext/MathTextController";
 import { sendEvent } from "../platform/analytics";
 import { element, setShown } from "../platform/page";
 import { triggerVibration } from "../platform/vibration";
@@ -49,6 +50,8 @@ export function refreshScreen(): void {
 export function triggerModeWriting(tap?: MouseEvent): void {
   app.MODE = MODE_TYPE.STATEMENT_WRITING;
   app.CANVAS_STATEMENT_TITLE = TTget("tape_ton_calcul_ici");
+  // With its cursor and its own heading again.
+  MATH_TEXT_CONTROLLER_STATEMENT.redraw = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
   if (tap) MATH_TEXT_CONTROLLER_STATEMENT.click(tap, Date.now());
   MATH_STEPBYSTEP_EXPLANATION.reset();
   MATH_TEXT_CONTROLLER_CONVERSATION.resetText(false);

@@ -1,15 +1,19 @@
 import { reportFailedAssertions } from "../engine/expression/assertion";
 import { startAnalytics } from "../platform/analytics";
 import { DeviceType, isDevice, preferredLanguage } from "../platform/device";
-import { setShown, setVisible } from "../platform/page";
+import { fetchPictures, setShown, setVisible } from "../platform/page";
 import { initAudio } from "../services/audio";
 import { state } from "../state";
 import { isFrench } from "../text/language";
 import { initTranslatedTexts } from "../text/translations";
+import { COACH_IMAGES_SRC } from "./coachFace";
+import { SOUND_ON_OFF_IMAGES_SRC, VIBRATION_ON_OFF_IMAGES_SRC } from "./coachMenu";
 import { mainLoop, showFailure } from "./frames";
 import { updatePreferredLanguage } from "./language";
 import { resize } from "./layout";
 import { addListeners } from "./listeners";
+import { MATH_TEXT_CONTROLLER_CONVERSATION, MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
+import { SHOW_NEXT_STEP_IMAGES_SRC } from "./nextStepButton";
 import { triggerModeWriting } from "./screens";
 import { emptyStatement } from "./statement";
 import { MESSAGE_TO_USER_MANAGER } from "./usage";
@@ -20,12 +24,33 @@ const ENABLE_UNIT_TESTS: boolean = false;
 const SPLASH_SCREEN_MS = 2000;
 const MESSAGE_CHECK_MS = 10_000;
 
+/** The canvases' fonts: the widths of texts are measured in them. */
+const FONTS = ["18px 'Hammersmith One'", "23px 'Bangers'"];
+/** A slow network holds the start up no longer than this. */
+const LONGEST_WAIT_FOR_FONTS_MS = 1000;
+
+/** Waits for the fonts, if they don't take long. What comes later is used from then on. */
+export async function loadFonts(): Promise<void> {
+  const loading = Promise.allSettled(FONTS.map((font) => document.fonts.load(font))).then(() => {
+    MATH_TEXT_CONTROLLER_STATEMENT.useNewFonts();
+    MATH_TEXT_CONTROLLER_CONVERSATION.useNewFonts();
+  });
+  const waiting = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_FOR_FONTS_MS));
+  await Promise.race([loading, waiting]);
+}
+
 /** Prepares all that the pupil needs; the interface follows the splash screen. */
 export async function initializeApp(): Promise<void> {
   reportFailedAssertions(showFailure);
   if (ENABLE_UNIT_TESTS) await checkEngine();
   initTranslatedTexts();
   initAudio();
+  fetchPictures([
+    ...Object.values(COACH_IMAGES_SRC),
+    ...SOUND_ON_OFF_IMAGES_SRC,
+    ...VIBRATION_ON_OFF_IMAGES_SRC,
+    ...SHOW_NEXT_STEP_IMAGES_SRC,
+  ]);
   emptyStatement();
   startAnalytics().catch((failure) => showFailure(String(failure)));
   setInterval(() => MESSAGE_TO_USER_MANAGER.update(), MESSAGE_CHECK_MS);

@@ -109,6 +109,12 @@ export class MathTextController {
     this.redraw = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
   }
 
+  /** Lays the text out in the fonts that have just come. */
+  useNewFonts(): void {
+    this.view.forgetWidths();
+    this.updateModel();
+  }
+
   /** Fits the graduations of open graphs to a new size of the page. */
   rebuildGraphsScalingAnnots(): void {
     this.model.rebuildGraphsScalingAnnots();

@@ -8,7 +8,7 @@ import { drawMarks } from "./markDrawing";
 import { placesOfMarks } from "./markPlaces";
 import { type Drawing, MARKS_DELAY_MS } from "./marks";
 import type { SharpCanvas } from "./SharpCanvas";
-import { rememberWidths } from "./textMeasurer";
+import { rememberWidths, type TextMeasurer } from "./textMeasurer";
 
 /** How far letters reach below their baseline, at most. */
 const DESCENT = 10;
@@ -26,10 +26,7 @@ export type Tap = Pick<MouseEvent, "clientX" | "clientY">;
 /** Draws a laid-out text on its canvas, and finds what a tap on it hit. */
 export class MathTextView implements MathTextSurface {
   readonly cursor: Cursor;
-  readonly measureText = rememberWidths((font, text) => {
-    this.canvas.context.font = withFallback(font);
-    return this.canvas.context.measureText(shownText(text)).width;
-  });
+  measureText = this.makeMeasurer();
   private desiredCanvasHeight: number;
   /** Number of the bubble that was tapped last. */
   private clickedBubbleId = 0;
@@ -46,6 +43,18 @@ export class MathTextView implements MathTextSurface {
     this.cursor = new Cursor(TEXT_POS_X_INI_, TEXT_POS_Y_INI_, canvas.context);
     this.desiredCanvasHeight = canvas.height;
     this.finger = new ImageCanvas(canvas2?.context ?? null, "img/finger_show.png");
+  }
+
+  private makeMeasurer(): TextMeasurer {
+    return rememberWidths((font, text) => {
+      this.canvas.context.font = withFallback(font);
+      return this.canvas.context.measureText(shownText(text)).width;
+    });
+  }
+
+  /** A font has come: what was measured without it is wrong. */
+  forgetWidths(): void {
+    this.measureText = this.makeMeasurer();
   }
 
   setDesiredCanvasHeight(height: number): void {

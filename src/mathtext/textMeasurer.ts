@@ -3,7 +3,7 @@ export type TextMeasurer = (font: string, text: string) => number;
 
 const MAX_REMEMBERED_WIDTHS = 20000;
 
-/** Measures on a canvas and remembers the widths. The fonts must be loaded before the first one. */
+/** Measures on a canvas and remembers the widths. They hold as long as no font comes. */
 export function rememberWidths(measure: TextMeasurer): TextMeasurer {
   const fonts = new Map<string, Map<string, number>>();
   let count = 0;

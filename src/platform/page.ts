@@ -41,3 +41,10 @@ export function create<Tag extends keyof HTMLElementTagNameMap>(
   created.append(...content);
   return created;
 }
+
+const fetchedPictures: HTMLImageElement[] = [];
+
+/** Fetches pictures that the page shows later, and keeps them: the connection may drop. */
+export function fetchPictures(paths: readonly string[]): void {
+  fetchedPictures.push(...paths.map((src) => create("img", { src })));
+}

@@ -62,19 +62,23 @@ function recordTexts(): void {
 export class App {
   constructor(readonly page: Page) {}
 
-  /** Opens the app and waits for the end of the splash screen. */
-  static async open(options: BrowserContextOptions = DESK): Promise<App> {
+  /** Opens the app, on a page that may be prepared, and waits for the end of the splash screen. */
+  static async open(
+    options: BrowserContextOptions = DESK,
+    prepare?: (page: Page) => Promise<unknown>,
+  ): Promise<App> {
     const page = await (await browser.newContext(options)).newPage();
     page.on("pageerror", (error) => expect.fail(`The page failed: ${error.stack}`));
     await page.clock.install();
     await page.addInitScript(recordTexts);
+    await prepare?.(page);
     const app = new App(page);
     await app.load();
     return app;
   }
 
   async load(): Promise<void> {
-    await this.page.goto(server.resolvedUrls?.local[0] ?? "");
+    await this.page.goto(server.resolvedUrls?.local[0] ?? "", { waitUntil: "commit" });
     await this.page.waitForSelector("#splash_screen_subtitle:not(:empty)");
     await this.page.clock.pauseAt(
       await this.page.evaluate((ms) => Date.now() + ms, SPLASH_SCREEN_MS),
@@ -103,6 +107,25 @@ export class App {
       const place = { clientX: left + x + 5, clientY: top + y, bubbles: true };
       layer.dispatchEvent(new MouseEvent("click", place));
     }, text);
+    await this.frames();
+  }
+
+  /** Puts a finger on an element, and lifts it so far to the right and below. */
+  async swipe(id: string, right: number, down: number): Promise<void> {
+    const touch = await this.page.context().newCDPSession(this.page);
+    const target = await this.page.waitForSelector(`#${id}`);
+    await target.waitForElementState("stable");
+    const { x, y, width, height } = (await target.boundingBox())!;
+    const send = (type: "touchStart" | "touchMove" | "touchEnd", way: number) => {
+      const finger = { x: x + width / 2 + way * right, y: y + height / 2 + way * down };
+      const touchPoints = type === "touchEnd" ? [] : [finger];
+      return touch.send("Input.dispatchTouchEvent", { type, touchPoints });
+    };
+    await send("touchStart", 0);
+    await send("touchMove", 0.5);
+    await send("touchMove", 1);
+    await send("touchEnd", 1);
+    await touch.detach();
     await this.frames();
   }
 

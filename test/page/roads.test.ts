@@ -41,6 +41,9 @@ test("a statement is the same by taps and by typed keys", async () => {
   const texts = (await typing.read("canvas_statement")).slice(1).filter((text) => text);
   expect(texts.sort()).toEqual(["+", "2", "2x", "3", "x", "≥5"]);
   expect(await typing.isVisible("ok_tick_ask_image")).toBe(true);
+  await typing.type("Enter");
+  await typing.frames(4);
+  expect(await typing.read(EXPLANATION)).toContain("Etapes de résolution");
 });
 
 test("a long statement scrolls with its cursor", async () => {
@@ -170,7 +173,7 @@ test("the coach's menu opens, changes the language and closes", async () => {
 test("an exam theme offers its own tabs, and the solver comes back with its statement", async () => {
   const app = await App.open();
   await app.tap("keyx");
-  const statement = await app.read("canvas_statement");
+  const statement = await app.picture("canvas_statement");
   const tabs = () => app.page.locator("#theme_selected_tabs button:visible").allTextContents();
 
   await app.choose("BACS_SPE_matrices");
@@ -182,10 +185,18 @@ test("an exam theme offers its own tabs, and the solver comes back with its stat
   expect(await app.isVisible("feedbackimage")).toBe(true);
   expect(await app.isVisible("voiceimage")).toBe(false);
 
+  await app.choose("BACS_exp");
+  await app.tap("freecalculus_button_div");
+  expect(await app.read("canvas_statement")).toContain("Tape la touche jaune, puis Ok vert");
+  await app.tap("remove_image", "keyx");
+  await app.solve();
+  await app.tap("videos_button_div");
+
+  // With the cursor and its own heading.
   await app.choose("Welcome");
   expect(await tabs()).toEqual([]);
   await app.frames();
-  expect(await app.read("canvas_statement")).toEqual(statement);
+  expect(await app.picture("canvas_statement")).toEqual(statement);
 });
 
 test("a theme's lessons play one at a time, and its sheet says what to know", async () => {
