@@ -9,36 +9,39 @@ export const paragraphs = (description: string): HTMLElement[] =>
     .map((paragraph) => create("p", {}, ...paragraph.split("\n").map(lineElement)));
 
 const lineElement = (line: string) =>
-  create("span", { className: /^[•–-] /.test(line) ? "item" : "line" }, ...inline(line));
+  create("span", { className: /^[•–-] /.test(line) ? "item" : "line" }, ...inline(bindMarks(line)));
 
 /** A picture on a line of its own, one within the sentence, strong words, and maths. */
-const MARKUP = /(\[[^\]]+\.png(?: \d+)?\]|\([^()]+\.png\)|\*\*.+?\*\*|\*.+?\*)/;
+const MARKED = String.raw`\[[^\]]+\.png(?: \d+)?\]|\([^()]+\.png\)|\*\*.+?\*\*|\*.+?\*`;
+const MARKED_PIECES = new RegExp(`(${MARKED})`);
+/** Marked pieces with all that no blank parts from them. */
+const BOUND_PIECES = new RegExp(`([^ *]*(?:(?:${MARKED})[^ *]*)+)`);
 
+/** Left to itself, a line would also break between a formula and the comma after it. */
 const inline = (text: string): Node[] =>
   text
-    .split(MARKUP)
-    .flatMap((piece, i, pieces) =>
-      i % 2 === 1 ? marked(piece) : maths(bindMarks(joined(piece, i > 0, i < pieces.length - 1))),
+    .split(BOUND_PIECES)
+    .flatMap((piece, i) =>
+      i % 2 === 0 ? maths(piece) : create("span", { className: "bound" }, ...marked(piece)),
     );
 
-function marked(piece: string): Node[] {
-  if (piece.startsWith("**")) return [create("strong", {}, ...inline(piece.slice(2, -2)))];
+const marked = (text: string): Node[] =>
+  text
+    .split(MARKED_PIECES)
+    .flatMap((piece, i) => (i % 2 === 0 ? maths(piece) : markedPiece(piece)));
+
+function markedPiece(piece: string): Node {
+  if (piece.startsWith("**")) return create("strong", {}, ...inline(piece.slice(2, -2)));
   if (piece.startsWith("*")) {
-    return [create("span", { className: "maths" }, ...maths(piece.slice(1, -1)))];
+    // A formula that is too long for a line may break anywhere in it.
+    const formula = piece.slice(1, -1).replaceAll("\u00a0", " ");
+    return create("span", { className: "maths" }, ...maths(formula));
   }
   const [name, width = "300"] = piece.slice(1, -1).split(" ");
   const picture = create("img", { srcset: `img/BACS/${name} ${PIXELS_A_POINT}x`, alt: "" });
   if (piece.startsWith("[")) picture.width = Number(width);
-  return [picture];
+  return picture;
 }
 
 /** Of the pictures, so that they are as sharp as the text on any phone. */
 const PIXELS_A_POINT = 3;
-
-const WORD_JOINER = "\u2060";
-
-/** Beside maths and pictures, too, a line breaks only where there is a blank. */
-const joined = (text: string, isAfter: boolean, isBefore: boolean) =>
-  text
-    .replace(/^(?=\S)/, isAfter ? WORD_JOINER : "")
-    .replace(/(?<=\S)$/, isBefore ? WORD_JOINER : "");
