@@ -65,17 +65,20 @@ const frames: Partial<Record<Mode, (time: number) => void>> = {
   [MODE_TYPE.ESSENTIAL_LOADING]() {
     app.MODE = MODE_TYPE.ESSENTIAL_WRITE;
   },
-  [MODE_TYPE.ESSENTIAL_WRITE]() {
+  [MODE_TYPE.ESSENTIAL_WRITE](time) {
     if (!writeEssential(element("math_theme_select").value, MATH_TEXT_CONTROLLER_CONVERSATION))
       return;
     app.MODE = MODE_TYPE.ESSENTIAL;
     setShown("wait_image", false);
     setShown("canvas_table_div", true);
+    animateSheet(time);
   },
-  [MODE_TYPE.ESSENTIAL](time) {
-    animateConversation(time, "L'Essentiel pour réussir l'épreuve !");
-  },
+  [MODE_TYPE.ESSENTIAL]: animateSheet,
 };
+
+function animateSheet(time: number): void {
+  animateConversation(time, "L'Essentiel pour réussir l'épreuve !");
+}
 
 function animateStatement(time: number, isWriting: boolean): void {
   const controller = MATH_TEXT_CONTROLLER_STATEMENT;

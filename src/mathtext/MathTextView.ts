@@ -62,14 +62,14 @@ export class MathTextView implements MathTextSurface {
   }
 
   /**
-   * Gives the canvases their desired height; true when that wiped them. While the text moves, only
-   * what the window shows of it is drawn, and all of it once it rests.
+   * Gives the canvases their desired height; true when that wiped them. While the text moves or is
+   * new, only what the window shows of it is drawn, and all of it once it rests.
    */
   updateCanvasHeight(isMoving: boolean): boolean {
     const { width, height, isWhole } = this.canvas;
     const desired = this.desiredCanvasHeight;
     if (height === desired && isWhole && !isMoving) return false;
-    this.canvas.resize(width, desired, isMoving);
+    this.canvas.resize(width, desired, isMoving || height !== desired);
     if (height !== desired) this.canvas2?.resize(width, desired);
     return true;
   }
