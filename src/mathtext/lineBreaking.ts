@@ -152,17 +152,21 @@ function split(text: ColoredText, index: number): [ColoredText, ColoredText] {
   return [first, second];
 }
 
+/** Begins with the sign of one. */
+const COMPARISON = /^[=≠≈≤≥＜＞]/;
+
 /**
- * A line ends after a blank or, without one, before the sign of a comparison or at least outside of
- * brackets. Where all of them would leave it half empty, it ends after its last piece.
+ * A line ends after a blank that doesn't stand beside the sign of a comparison or, without one, before
+ * such a sign or at least outside of brackets. Where all of them would leave it half empty, it ends
+ * after its last piece.
  */
 function endsOfLines(pieces: Piece[], room: number): LineEnd[] {
   const ends: LineEnd[] = [];
   const start: LineEnd = { place: 0, width: 0 };
   let [end, afterBlank, beforeComparison, outsideBrackets] = [start, start, start, start];
   let openBrackets = 0;
-  for (const { signs, width } of pieces) {
-    if (/^[=≤≥＜＞]/.test(signs)) beforeComparison = end;
+  for (const [i, { signs, width }] of pieces.entries()) {
+    if (COMPARISON.test(signs)) beforeComparison = end;
     while (end.width > 0 && end.width + width >= room) {
       const best =
         [afterBlank, beforeComparison, outsideBrackets].find((it) => it.width >= room / 2) ?? end;
@@ -175,7 +179,9 @@ function endsOfLines(pieces: Piece[], room: number): LineEnd[] {
     end = { place: end.place + signs.length, width: end.width + width };
     // What a label such as "3)" closes was never open.
     openBrackets = Math.max(0, openBrackets + signs.split("(").length - signs.split(")").length);
-    if (signs.endsWith(" ")) afterBlank = end;
+    const isBesideComparison =
+      /^[=≠≈≤≥＜＞] $/.test(signs) || COMPARISON.test(pieces[i + 1]?.signs ?? "");
+    if (signs.endsWith(" ") && !isBesideComparison) afterBlank = end;
     if (openBrackets === 0) outsideBrackets = end;
   }
   return [...ends, end];

@@ -180,6 +180,14 @@ describe("long lines", () => {
       ],
     ],
     [
+      "before a comparison rather than beside its sign",
+      "if so, x = 2",
+      [
+        ["if so, ", true],
+        ["x = 2|", false],
+      ],
+    ],
+    [
       "before the sign of a comparison",
       "12345=6+789",
       [

@@ -13,7 +13,6 @@ test("breaks lines only where a sentence may break", () => {
 
 test.each([
   ["Il dit « oui », et", "Il dit «_oui_», et"],
-  ["si a ≤ b = c alors", "si a_≤_b_=_c alors"],
   ["sur [a; b] ou ]0; +∞[ ; puis", "sur [a;_b] ou ]0;_+∞[_; puis"],
 ])("keeps together what would be hard to read apart: %s", (text, bound) => {
   expect(bindMarks(text).replaceAll("\u00a0", "_")).toBe(bound);
