@@ -73,7 +73,8 @@ const player = (video: string) =>
   create("iframe", {
     id: "player",
     src: `${settings.videoEmbedAddress}${video}?enablejsapi=1&autoplay=1`,
-    allow: "autoplay; fullscreen",
+    allow: "autoplay",
+    allowFullscreen: true,
     width: "300",
     height: "183",
   });

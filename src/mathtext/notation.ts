@@ -13,36 +13,38 @@ interface MathPair {
 /** Makes a fraction, a power, an index and a root. */
 type Sign = "/" | "^" | "_" | "√";
 
-const isSign = (character: string | undefined): character is Sign =>
-  character !== undefined && character !== "" && "/^_√".includes(character);
+const isSign = (character: string): character is Sign => character in writers;
 
 /** Finds the maths anywhere in a text. */
 export function readMaths(text: string): MathPiece[] {
   const pieces: MathPiece[] = [];
-  let plain = "";
-  let i = 0;
-  while (i < text.length) {
-    const end = text[i] === "{" ? endOfGroup(text, i) : -1;
-    const sign = text[end + 1];
-    const rightEnd =
-      end >= 0 && isSign(sign) && text[end + 2] === "{" ? endOfGroup(text, end + 2) : -1;
-    if (rightEnd < 0 || !isSign(sign)) {
-      const next = text.indexOf("{", i + 1);
-      const rest = next < 0 ? text.length : next;
-      plain += text.slice(i, rest);
-      i = rest;
-      continue;
+  let plainStart = 0;
+  let i = text.indexOf("{");
+  while (i >= 0) {
+    const pair = pairAt(text, i);
+    if (pair) {
+      if (i > plainStart) pieces.push(text.slice(plainStart, i));
+      pieces.push({ sign: pair.sign, left: readMaths(pair.left), right: readMaths(pair.right) });
+      plainStart = pair.end;
     }
-    if (plain) pieces.push(plain);
-    plain = "";
-    pieces.push({
-      sign,
-      left: readMaths(text.slice(i + 1, end)),
-      right: readMaths(text.slice(end + 3, rightEnd)),
-    });
-    i = rightEnd + 1;
+    i = text.indexOf("{", pair?.end ?? i + 1);
   }
-  return plain ? [...pieces, plain] : pieces;
+  return plainStart < text.length ? [...pieces, text.slice(plainStart)] : pieces;
+}
+
+/** The group that opens here, the sign after it and the group after that, where all are there. */
+function pairAt(text: string, start: number) {
+  const leftEnd = endOfGroup(text, start);
+  const sign = text[leftEnd + 1];
+  if (leftEnd < 0 || !isSign(sign) || text[leftEnd + 2] !== "{") return undefined;
+  const rightEnd = endOfGroup(text, leftEnd + 2);
+  if (rightEnd < 0) return undefined;
+  return {
+    sign,
+    left: text.slice(start + 1, leftEnd),
+    right: text.slice(leftEnd + 3, rightEnd),
+    end: rightEnd + 1,
+  };
 }
 
 /**

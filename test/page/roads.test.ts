@@ -240,6 +240,27 @@ test("the lessons of every theme fit a phone, with their maths set and their pic
   }
 });
 
+test("texts that come late go to the theme that is then chosen", async () => {
+  const app = await App.open(FRENCH_PHONE);
+  let send = () => {};
+  const isSent = new Promise<void>((resolve) => (send = resolve));
+  await app.page.route(/catalogue/, (request) => isSent.then(() => request.continue()));
+  await app.choose("BACS_exp");
+  await app.choose("BACS_ln");
+  await app.tap("essential_button_div");
+  await app.frames(3);
+  expect(await app.isVisible("wait_image")).toBe(true);
+
+  send();
+  const sheet = async () => {
+    await app.frames();
+    return app.read(EXPLANATION);
+  };
+  await expect.poll(sheet).toContain("11 bulles");
+  expect(await app.isVisible("wait_image")).toBe(false);
+  expect(await app.page.locator("#videos_div .video").count()).toBe(10);
+});
+
 test("texts that can't be fetched are asked for again", async () => {
   const app = await App.open(FRENCH_PHONE);
   await app.page.route(/catalogue/, (request) => request.abort());
