@@ -35,6 +35,13 @@ export const underline = markAs("underline");
 /** Strikes a part out. */
 export const clear = markAs("clear");
 
+/** An arrow leads from a part to what it became. */
+export const markChange = (old: Place, result: Place, color: string): MarkGroup => ({
+  before: [circle(old, color)],
+  hasArrow: true,
+  after: [circle(result, color)],
+});
+
 /** Three colours that are easily told apart, a row for each step of an operation. */
 export const COLOR_TRIADS = [
   ["#1E16CC", "#FF7F35", "#30FF04"],

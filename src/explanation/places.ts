@@ -56,7 +56,10 @@ export class Places {
 
   /** What runs from the first to the last of several nodes. */
   span(nodeIds: readonly number[]): Place {
-    return this.at(union(nodeIds.map((nodeId) => this.decorated(nodeId).range)));
+    const ranges = nodeIds.map((nodeId) => this.decorated(nodeId).range);
+    return ranges.includes(undefined) && !this.isWhole
+      ? this.inStep((step) => step.span(nodeIds))
+      : this.at(union(ranges));
   }
 
   at(range: Range | undefined): Place {

@@ -1,63 +1,71 @@
-import type { RemovedNeutralItemsStep, SimplifiedToZeroStep } from "./neutralItems";
-
 /** Terms or factors that became one fraction. */
 export interface MergedFractions {
   /** The old fractions, or the factors that went into the numerator of the only one. */
-  readonly oldFractionsNodesIds: readonly number[];
+  readonly mergedNodeIds: readonly number[];
   /** The new fraction with the minus in front of it, or only its numerator. */
-  readonly newFractionNodeId: number;
-  /** The first numerator that took over the minus of its fraction, and that old term. */
-  readonly minusReport?: {
+  readonly resultNodeId: number;
+  /** The first old term whose minus went into the new numerator, and what it stands before there. */
+  readonly movedMinus?: {
+    readonly termNodeId: number;
     readonly numeratorNodeId: number;
-    readonly oldTermNodeId: number;
   };
 }
 
 /** Fractions of one sum or product were merged. */
 export interface MergedFractionsStep {
-  readonly resItemsArray: readonly MergedFractions[];
+  readonly mergings: readonly MergedFractions[];
 }
 
 /** The minus of a denominator went in front of its fraction. */
 export interface PassDenoMinusToFractionStep {
   /** The old denominator, a minus. */
-  readonly oldDenoNodeId: number;
+  readonly oldMinusNodeId: number;
   readonly newMinusNodeId: number;
 }
 
 /** Two minus signs on one fraction, and what became of it. */
 export interface CancelledMinuses {
-  /** The minus over the fraction, or the fraction itself where a sum subtracted it. */
-  readonly fractionMinusNodeId: number | undefined;
-  readonly numeratorMinusNodeId: number | undefined;
-  readonly denominatorMinusNodeId: number | undefined;
-  readonly newFractionNodeId: number;
+  /** Each is a minus, or a fraction that a sum subtracted. */
+  readonly minusNodeIds: readonly number[];
+  readonly resultNodeId: number;
 }
 
 /** Two minus signs cancelled on a fraction, or on several terms of one sum. */
 export interface SimplifyTwoOrThreeMinusInFractionsStep {
-  readonly resItemsArray: readonly CancelledMinuses[];
+  readonly fractions: readonly CancelledMinuses[];
+}
+
+/** A fraction of 0 became 0. */
+export interface SimplifyZeroDividedByAnythingStep {
+  readonly fractionNodeId: number;
+  readonly zeroNodeId: number;
+}
+
+/** A fraction with the denominator 1 became its numerator. */
+export interface RemoveDivideByOneStep {
+  readonly numeratorNodeId: number;
+  readonly oneNodeId: number;
 }
 
 /** Items over -1 of one sum or product became their opposites. */
 export interface TransformDivideByMinusOneStep {
-  readonly resItemsArray: readonly {
+  readonly fractions: readonly {
+    readonly minusOneNodeId: number;
     readonly newMinusNodeId: number;
-    readonly oldMinusOneNodeId: number;
   }[];
 }
 
 /** A fraction over or under a fraction became a product. */
 export interface TransformNestedFractionStep {
-  readonly oldNumeNodeId: number;
-  readonly oldDenoNodeId: number;
-  readonly new1stfactorNodeId: number;
-  readonly new2ndfactorNodeId: number;
+  readonly numeratorNodeId: number;
+  readonly denominatorNodeId: number;
+  /** What the numerator is multiplied by instead. */
+  readonly inverseNodeId: number;
 }
 
 /** Equal factors above and below the bar cancelled in pairs. */
 export interface ReduceProductsWithFractionsStep {
-  /** The cancelled factors, in ascending order. */
+  /** Each factor above is followed by its partner below. */
   readonly removedNodeIds: readonly number[];
   /** The product or fraction that remains. */
   readonly resultNodeId: number;
@@ -70,8 +78,8 @@ export interface FractionsSteps {
   MERGE_FRACTION_BASE_NUMBER_FACTORS: MergedFractionsStep;
   PASS_DENO_MINUS_TO_FRACTION: PassDenoMinusToFractionStep;
   SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS: SimplifyTwoOrThreeMinusInFractionsStep;
-  SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING: SimplifiedToZeroStep;
-  REMOVE_DIVIDE_BY_ONE: RemovedNeutralItemsStep;
+  SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING: SimplifyZeroDividedByAnythingStep;
+  REMOVE_DIVIDE_BY_ONE: RemoveDivideByOneStep;
   TRANSFORM_DIVIDE_BY_MINUS_ONE: TransformDivideByMinusOneStep;
   TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION: TransformNestedFractionStep;
   TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO: TransformNestedFractionStep;

@@ -76,22 +76,22 @@ export const mergeFractionTermsWithSameDeno = singlePassRule(
         subtracted: signed!.negative,
       }));
       const merged = fraction(sum(numerators), group[0].signed!.fraction.right);
-      const reported = numerators.findIndex((numerator) => numerator.subtracted);
+      const moved = numerators.findIndex((numerator) => numerator.subtracted);
       mergings.push({
-        oldFractionsNodesIds: group.map((term) => term.expr.nodeId),
-        newFractionNodeId: merged.nodeId,
-        minusReport:
-          reported < 0
+        mergedNodeIds: group.map((term) => term.expr.nodeId),
+        resultNodeId: merged.nodeId,
+        movedMinus:
+          moved < 0
             ? undefined
             : {
-                numeratorNodeId: numerators[reported].expr.nodeId,
-                oldTermNodeId: group[reported].expr.nodeId,
+                termNodeId: group[moved].expr.nodeId,
+                numeratorNodeId: numerators[moved].expr.nodeId,
               },
       });
       return plus(merged);
     });
     if (mergings.length === 0) return undefined;
-    return { node: withTerms(node, terms), step: { resItemsArray: mergings } };
+    return { node: withTerms(node, terms), step: { mergings } };
   }),
 );
 
@@ -107,13 +107,9 @@ export const mergeFractionFactors = loopRule(
       product(fractions.map((item) => item.fraction.right)),
     );
     const result = isEven(fractions.filter((item) => item.negative).length) ? merged : neg(merged);
-    const merging: MergedFractions = {
-      oldFractionsNodesIds: nodeIdsOf(factors),
-      newFractionNodeId: result.nodeId,
-    };
     return {
       node: withFactors(node, replaceItems(node.argsExpr, factors, result)),
-      step: { resItemsArray: [merging] },
+      step: { mergings: [{ mergedNodeIds: nodeIdsOf(factors), resultNodeId: result.nodeId }] },
     };
   }),
 );
@@ -128,11 +124,10 @@ export const mergeFractionBaseNumberFactors = loopRule(
     const factors = replaceItems(node.argsExpr, [factor], old.left);
     const numerator = product(factors);
     const merged = fraction(numerator, old.right);
-    const merging: MergedFractions = {
-      oldFractionsNodesIds: nodeIdsOf(factors),
-      newFractionNodeId: numerator.nodeId,
+    return {
+      node: negative ? neg(merged) : merged,
+      step: { mergings: [{ mergedNodeIds: nodeIdsOf(factors), resultNodeId: numerator.nodeId }] },
     };
-    return { node: negative ? neg(merged) : merged, step: { resItemsArray: [merging] } };
   }),
 );
 
@@ -146,17 +141,16 @@ function cancelMinuses(
 ): { result: MathExpr; cancelled: CancelledMinuses } | undefined {
   const numerator = withoutMinus(node.left);
   const denominator = withoutMinus(node.right);
-  const signs = [carrier !== undefined, numerator.negative, denominator.negative];
-  if (signs.filter(Boolean).length !== 2) return undefined;
+  const minuses = [
+    ...(carrier ? [carrier] : []),
+    ...(numerator.negative ? [node.left] : []),
+    ...(denominator.negative ? [node.right] : []),
+  ];
+  if (minuses.length !== 2) return undefined;
   const result = fraction(numerator.expr, denominator.expr);
   return {
     result,
-    cancelled: {
-      fractionMinusNodeId: carrier?.nodeId,
-      numeratorMinusNodeId: numerator.negative ? node.left.nodeId : undefined,
-      denominatorMinusNodeId: denominator.negative ? node.right.nodeId : undefined,
-      newFractionNodeId: result.nodeId,
-    },
+    cancelled: { minusNodeIds: nodeIdsOf(minuses), resultNodeId: result.nodeId },
   };
 }
 
@@ -170,7 +164,7 @@ function simplifyTwoMinusInCurrentFraction(
   return (
     simplified && {
       node: simplified.result,
-      step: { resItemsArray: [simplified.cancelled] },
+      step: { fractions: [simplified.cancelled] },
     }
   );
 }
@@ -184,16 +178,16 @@ export const simplifyTwoOrThreeMinusInFractions = loopRule(
   on(isMinusOfFraction, simplifyTwoMinusInCurrentFraction),
   /** 5-(-1)/3 becomes 5+1/3. */
   on(isNarySum, (node) => {
-    const resItemsArray: CancelledMinuses[] = [];
+    const fractions: CancelledMinuses[] = [];
     const terms = termsOf(node).map((term) => {
       const { expr, subtracted } = term;
       const simplified = subtracted && isFraction(expr) ? cancelMinuses(expr, expr) : undefined;
       if (!simplified) return term;
-      resItemsArray.push(simplified.cancelled);
+      fractions.push(simplified.cancelled);
       return plus(simplified.result);
     });
-    if (resItemsArray.length === 0) return undefined;
-    return { node: withTerms(node, terms), step: { resItemsArray } };
+    if (fractions.length === 0) return undefined;
+    return { node: withTerms(node, terms), step: { fractions } };
   }),
 );
 
@@ -205,7 +199,7 @@ export const passDenoMinusToFraction = loopRule(
     const result = neg(fraction(node.left, node.right.expr));
     return {
       node: result,
-      step: { oldDenoNodeId: node.right.nodeId, newMinusNodeId: result.nodeId },
+      step: { oldMinusNodeId: node.right.nodeId, newMinusNodeId: result.nodeId },
     };
   }),
 );
@@ -218,7 +212,7 @@ export const simplifyZeroDividedByAnything = withoutMinusZeros(
     on(isFraction, (node) => {
       if (numberOf(node.left) !== 0 || isUndefined(node)) return undefined;
       const zero = num(0);
-      return { node: zero, step: { zeroNodeId: zero.nodeId, simplifiedNodeIds: [node.nodeId] } };
+      return { node: zero, step: { fractionNodeId: node.nodeId, zeroNodeId: zero.nodeId } };
     }),
   ),
 );
@@ -230,11 +224,7 @@ export const removeDivideByOne = singlePassRule(
     if (numberOf(node.right) !== 1) return undefined;
     return {
       node: node.left,
-      step: {
-        processedSetNodeId: node.left.nodeId,
-        removedItemsNodeIds: [node.right.nodeId],
-        remainingItemsNodeIds: [node.left.nodeId],
-      },
+      step: { numeratorNodeId: node.left.nodeId, oneNodeId: node.right.nodeId },
     };
   }),
 );
@@ -254,29 +244,26 @@ export const transformDivideByMinusOne = loopRule(
     return {
       node: node.rebuild(node.argsExpr.map((item) => opposites.get(item) ?? item)),
       step: {
-        resItemsArray: overMinusOne.map((item) => ({
+        fractions: overMinusOne.map((item) => ({
+          minusOneNodeId: item.right.nodeId,
           newMinusNodeId: opposites.get(item)!.nodeId,
-          oldMinusOneNodeId: item.right.nodeId,
         })),
       },
     };
   }),
 );
 
-function multiplyInstead(
-  node: Fraction,
-  secondFactor: MathExpr,
-): Rewrite<TransformNestedFractionStep> {
-  return {
-    node: product([node.left, secondFactor]),
-    step: {
-      oldNumeNodeId: node.left.nodeId,
-      oldDenoNodeId: node.right.nodeId,
-      new1stfactorNodeId: node.left.nodeId,
-      new2ndfactorNodeId: secondFactor.nodeId,
-    },
-  };
-}
+const multiplyInstead = (
+  { left: numerator, right: denominator }: Fraction,
+  inverse: MathExpr,
+): Rewrite<TransformNestedFractionStep> => ({
+  node: product([numerator, inverse]),
+  step: {
+    numeratorNodeId: numerator.nodeId,
+    denominatorNodeId: denominator.nodeId,
+    inverseNodeId: inverse.nodeId,
+  },
+});
 
 /** (1/5)/4 becomes (1/5)·(1/4). */
 export const transformFractionWithFractionAsNumeAndDenoNotAsFraction = singlePassRule(
@@ -311,7 +298,7 @@ export const reduceProductsWithFractions = singlePassRule(
     return {
       node: result,
       step: {
-        removedNodeIds: nodeIdsOf([...removed]).sort((a, b) => a - b),
+        removedNodeIds: nodeIdsOf([...removed]),
         resultNodeId: result.nodeId,
       },
     };

@@ -14,9 +14,10 @@ import {
   COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN,
   circle,
   type MarkGroup,
+  markChange,
   underline,
 } from "../marks";
-import type { Place, Places } from "../places";
+import type { Places } from "../places";
 import { distinct, enumerate, nameKind, paragraphs, withValue } from "../wording";
 
 /** "the unknown x", but "ln(x)" alone: what holds the unknown isn't the unknown itself. */
@@ -306,12 +307,6 @@ const markPassedTerms =
       };
     });
 
-const markMove = (from: Place, to: Place, color: string): MarkGroup => ({
-  before: [circle(from, color)],
-  hasArrow: true,
-  after: [circle(to, color)],
-});
-
 export const firstDegree = {
   SOLVE_AXELEMENT_COMP_B: explained({
     locate: (record, before, after) => ({
@@ -429,8 +424,8 @@ export const firstDegree = {
       };
     },
     mark: ({ constant, unknown }) => [
-      markMove(unknown.old, unknown.new, COLOR_SIMILARS[1][0]),
-      markMove(constant.old, constant.new, COLOR_SIMILARS[0][0]),
+      markChange(unknown.old, unknown.new, COLOR_SIMILARS[1][0]),
+      markChange(constant.old, constant.new, COLOR_SIMILARS[0][0]),
     ],
   }),
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY: explained({

@@ -1,84 +1,220 @@
-import type { Range } from "../../engine/expression/printing";
 import type {
   FractionsSteps,
+  MergedFractions,
   MergedFractionsStep,
   TransformNestedFractionStep,
 } from "../../engine/records/fractions";
 import { TTget } from "../../text/translations";
-import { type ExplainedSteps, explained, untold } from "../explained";
-import { located, type Places } from "../places";
-import { removedNeutralItems, simplifiedToZero } from "./neutralItems";
+import { type ExplainedSteps, explained } from "../explained";
+import {
+  COLOR_SIMILARS,
+  COLOR_TRIADS,
+  circle,
+  clear,
+  DARK_COLOR_TRIADS,
+  type MarkGroup,
+  markChange,
+} from "../marks";
+import { firstCharacter, type Place, type Places } from "../places";
+import { distinct, enumerate } from "../wording";
 
-/** Where the minus sign of a node stands, also inside the brackets around it. */
-function minusSign(places: Places, nodeId: number | undefined): Range | undefined {
-  const range = nodeId === undefined ? undefined : places.decorated(nodeId).range;
-  if (!range) return undefined;
-  const sign = places.text[range[0]] === "(" ? range[0] + 1 : range[0];
-  return [sign, sign];
+/** The minus sign of a node, or the one with which a sum subtracts it. */
+function minusSign(places: Places, nodeId: number): Place {
+  const own = places.own(nodeId);
+  return firstCharacter(own.text.startsWith("-") ? own : places.decorated(nodeId));
 }
 
-/** One merging a list; both lists of ranges run side by side. */
-function mergedFractions(record: MergedFractionsStep, before: Places, after: Places) {
-  const report = record.resItemsArray.find((merging) => merging.minusReport)?.minusReport;
-  return {
-    oldFractionsIndices: record.resItemsArray.map((merging) =>
-      located(merging.oldFractionsNodesIds.map((nodeId) => before.decorated(nodeId).range)),
-    ),
-    newFractionsIndices: record.resItemsArray.map(
-      (merging) => after.own(merging.newFractionNodeId).range,
-    ),
-    /** A numerator with the minus that it took over, and the fraction that it came from; or none. */
-    minusReportedParams: report
-      ? [after.decorated(report.numeratorNodeId).text, before.decorated(report.oldTermNodeId).text]
-      : [],
-  };
+/** What came together in a new fraction, or in its numerator. */
+interface Merging {
+  readonly items: readonly Place[];
+  readonly result: Place;
 }
 
-const nestedFraction = (record: TransformNestedFractionStep, before: Places, after: Places) => ({
-  oldNumeIndices: before.own(record.oldNumeNodeId).range,
-  oldDenoIndices: before.own(record.oldDenoNodeId).range,
-  new1stfactorIndices: after.decorated(record.new1stfactorNodeId).range,
-  new2ndefactorIndices: after.decorated(record.new2ndfactorNodeId).range,
-  new2ndfactorStr: after.decorated(record.new2ndfactorNodeId).text,
+const mergedFractions = (
+  { mergings }: MergedFractionsStep,
+  before: Places,
+  after: Places,
+): readonly Merging[] =>
+  mergings.map(({ mergedNodeIds, resultNodeId }) => ({
+    items: mergedNodeIds.map((nodeId) => before.decorated(nodeId)),
+    result: after.own(resultNodeId),
+  }));
+
+const markMergings = (mergings: readonly Merging[], index: number): readonly MarkGroup[] =>
+  mergings.map(({ items, result }, i) => {
+    const color = COLOR_SIMILARS[i % 3][index % 5];
+    return { before: items.map((item) => circle(item, color)), after: [circle(result, color)] };
+  });
+
+/** The fraction with its minus, and what that minus stands before in the new numerator. */
+const movedMinus = (
+  { termNodeId, numeratorNodeId }: NonNullable<MergedFractions["movedMinus"]>,
+  before: Places,
+  after: Places,
+) => ({
+  fraction: before.decorated(termNodeId).text,
+  numerator: after.decorated(numeratorNodeId).text.slice(1),
 });
 
+const nestedFraction = (record: TransformNestedFractionStep, before: Places, after: Places) => ({
+  numerator: before.own(record.numeratorNodeId),
+  denominator: before.own(record.denominatorNodeId),
+  inverse: after.own(record.inverseNodeId).text,
+  factors: [record.numeratorNodeId, record.inverseNodeId].map((id) => after.decorated(id)),
+});
+
+type NestedFraction = ReturnType<typeof nestedFraction>;
+
+const multiplyInstead = ({ numerator, denominator, inverse }: NestedFraction) =>
+  TTget(
+    "TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO_diviser",
+    numerator.text,
+    denominator.text,
+    inverse,
+  );
+
+/** The numerator becomes the first factor, the inverted denominator the second. */
+const markNestedFraction = (
+  { numerator, denominator, factors }: NestedFraction,
+  index: number,
+): readonly MarkGroup[] =>
+  [numerator, denominator].map((old, i) =>
+    markChange(old, factors[i], COLOR_TRIADS[4][(index + i) % 3]),
+  );
+
 export const fractions = {
-  MERGE_FRACTION_TERMS_WITH_SAME_DENO: explained({ locate: mergedFractions, tell: untold }),
-  MERGE_FRACTION_FACTORS: explained({ locate: mergedFractions, tell: untold }),
-  MERGE_FRACTION_BASE_NUMBER_FACTORS: explained({ locate: mergedFractions, tell: untold }),
-  PASS_DENO_MINUS_TO_FRACTION: explained({
-    locate: (record, before, after) => ({
-      oldDenoMinusIndices: minusSign(before, record.oldDenoNodeId),
-      newFractionMinusIndices: minusSign(after, record.newMinusNodeId),
-    }),
-    tell: untold,
+  MERGE_FRACTION_TERMS_WITH_SAME_DENO: explained({
+    locate: (record, before, after) => {
+      const moved = record.mergings.find((merging) => merging.movedMinus)?.movedMinus;
+      return {
+        mergings: mergedFractions(record, before, after),
+        movedMinus: moved && movedMinus(moved, before, after),
+      };
+    },
+    tell: (_, steps) => {
+      const moved = steps.find((step) => step.movedMinus)?.movedMinus;
+      return {
+        bubble: TTget(
+          "MERGE_FRACTION_TERMS_WITH_SAME_DENO_regrouponsenuneseulefractionlesfractionsquisontsurlememedenominateur",
+        ),
+        ...(moved && {
+          accordion: [
+            TTget(
+              "MERGE_FRACTION_TERMS_WITH_SAME_DENO_attentionabienreporterlesmoinsdevantlesfractionsquienontunaunumerateuravecdesparenthesessibesoin",
+              moved.fraction,
+              moved.numerator,
+            ),
+          ],
+          clips: ["regroupsamedeno_FR_2"],
+        }),
+        later: TTget(
+          "MERGE_FRACTION_TERMS_WITH_SAME_DENO_onregroupeenuneseulefractionlesfractionsquiontlememedenominateur",
+        ),
+      };
+    },
+    mark: ({ mergings }, index) => markMergings(mergings, index),
   }),
-  /** One fraction an item; the four lists run side by side. */
-  SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS: explained({
-    locate: ({ resItemsArray }, before, after) => ({
-      oldFractionsMinusIndices: resItemsArray.map((item) =>
-        minusSign(before, item.fractionMinusNodeId),
+  MERGE_FRACTION_FACTORS: explained({
+    locate: mergedFractions,
+    tell: () => ({
+      bubble: TTget(
+        "MERGE_FRACTION_FACTORS_multiplionslesfractionsensembleonmultiplielesnumerateursentreeuxetaussilesdenominateursentreeux",
       ),
-      oldNumeratorsMinusIndices: resItemsArray.map((item) =>
-        minusSign(before, item.numeratorMinusNodeId),
+      accordion: [
+        TTget(
+          "MERGE_FRACTION_FACTORS_onrappellequilnefautpasmettrelesfractionsaumemedenominateurquandonlesmultiplie",
+        ),
+      ],
+      clips: ["multiplyfrac_FR_2"],
+      later: TTget("MERGE_FRACTION_FACTORS_onfaitleproduitdesfractions"),
+    }),
+    mark: markMergings,
+  }),
+  MERGE_FRACTION_BASE_NUMBER_FACTORS: explained({
+    locate: mergedFractions,
+    tell: () => ({
+      bubble: TTget(
+        "MERGE_FRACTION_BASE_NUMBER_FACTORS_multiplionslenumerateurdelafractionaveclesautresfacteurs",
       ),
-      oldDenominatorsMinusIndices: resItemsArray.map((item) =>
-        minusSign(before, item.denominatorMinusNodeId),
-      ),
-      newFractionsIndices: resItemsArray.map(
-        (item) => after.signed(item.newFractionNodeId, "+").range,
+      accordion: [
+        TTget(
+          "MERGE_FRACTION_BASE_NUMBER_FACTORS_cesfacteurspassentaunumerateurdelafractionceladonneuneseulefraction",
+        ),
+        TTget(
+          "MERGE_FRACTION_BASE_NUMBER_FACTORS_onrappellequilnefautpasmettreaumemedenominateurquandonmultiplie",
+        ),
+      ],
+      clips: ["fractionbasenumber_FR_2", "fractionbasenumber_FR_3"],
+      later: TTget(
+        "MERGE_FRACTION_BASE_NUMBER_FACTORS_onfaitleproduitdelafractionaveclesautresfacteurs",
       ),
     }),
-    tell: untold,
+    mark: markMergings,
+  }),
+  PASS_DENO_MINUS_TO_FRACTION: explained({
+    locate: ({ oldMinusNodeId, newMinusNodeId }, before, after) => ({
+      oldMinus: firstCharacter(before.own(oldMinusNodeId)),
+      newMinus: firstCharacter(after.own(newMinusNodeId)),
+    }),
+    tell: () => ({
+      bubble: TTget(
+        "PASS_DENO_MINUS_TO_FRACTION_onpasselemoinsdudenominateurauniveaudelafractiononnaimepastropavoirunmoinsaudenominateur",
+      ),
+      accordion: [
+        TTget(
+          "PASS_DENO_MINUS_TO_FRACTION_cetteoperationnestpasobligatoiremaiscestunebonnehabitude",
+        ),
+      ],
+      clips: ["passminustofraction_FR_2"],
+      later: TTget("PASS_DENO_MINUS_TO_FRACTION_onnelaissepastrainerlemoinsaudenominateur"),
+    }),
+    mark: ({ oldMinus, newMinus }, index) => [
+      markChange(oldMinus, newMinus, COLOR_SIMILARS[2][index % 4]),
+    ],
+  }),
+  SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS: explained({
+    locate: (record, before, after) =>
+      record.fractions.map(({ minusNodeIds, resultNodeId }) => ({
+        minuses: minusNodeIds.map((nodeId) => minusSign(before, nodeId)),
+        result: after.signed(resultNodeId, "+"),
+      })),
+    tell: () => ({
+      bubble: TTget(
+        "SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS_nouspouvonssimplifierlesmoinssurlafraction",
+      ),
+      accordion: [TTget("SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS_rappelde2cas")],
+      clips: [
+        "simplifyminusesfraction_FR_3",
+        "simplifyminusesfraction_FR_4",
+        "simplifyminusesfraction_FR_5",
+      ],
+      later: TTget("SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS_simplifionslesmoinssurlafraction"),
+    }),
+    mark: (simplified, index) =>
+      simplified.map(({ minuses, result }, i) => {
+        const color = COLOR_SIMILARS[1][(index + i) % 5];
+        return {
+          before: minuses.map((minus) => clear(minus, color)),
+          after: [circle(result, color)],
+        };
+      }),
   }),
   SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING: explained({
-    locate: simplifiedToZero,
+    locate: ({ fractionNodeId, zeroNodeId }, before, after) => ({
+      fraction: before.own(fractionNodeId),
+      zero: after.own(zeroNodeId),
+    }),
     tell: () => ({
       bubble: TTget("SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING_zerodiviseparquelquechoseestegala"),
     }),
+    mark: ({ fraction, zero }, index) => [markChange(fraction, zero, COLOR_TRIADS[0][index % 3])],
   }),
   REMOVE_DIVIDE_BY_ONE: explained({
-    locate: removedNeutralItems,
+    locate: ({ numeratorNodeId, oneNodeId }, before, after) => ({
+      one: before.own(oneNodeId),
+      numerator: before.own(numeratorNodeId),
+      result: after.own(numeratorNodeId),
+    }),
     tell: () => ({
       bubble: TTget(
         "REMOVE_DIVIDE_BY_ONE_unefractiondontledenominateurvaut1estegaleasonnumerateur",
@@ -87,25 +223,106 @@ export const fractions = {
       clips: ["divideByOne_FR_4", "divideByOne_FR_3"],
       later: TTget("REMOVE_DIVIDE_BY_ONE_enlevonsledivisepar1"),
     }),
+    mark: ({ one, numerator, result }, index) => {
+      const color = COLOR_TRIADS[index % 4][0];
+      return [
+        {
+          before: [clear(one, DARK_COLOR_TRIADS[0][index % 3]), circle(numerator, color)],
+          after: [circle(result, color)],
+        },
+      ];
+    },
   }),
-  /** One fraction an item; both lists run side by side. */
   TRANSFORM_DIVIDE_BY_MINUS_ONE: explained({
-    locate: ({ resItemsArray }, before, after) => ({
-      oldMinusOnesIndices: resItemsArray.map((item) => before.own(item.oldMinusOneNodeId).range),
-      newMinusIndices: resItemsArray.map((item) => minusSign(after, item.newMinusNodeId)),
+    locate: (record, before, after) =>
+      record.fractions.map(({ minusOneNodeId, newMinusNodeId }) => ({
+        minusOne: before.own(minusOneNodeId),
+        newMinus: firstCharacter(after.own(newMinusNodeId)),
+      })),
+    tell: () => ({
+      bubble: TTget(
+        "TRANSFORM_DIVIDE_BY_MINUS_ONE_diviserpar1revientamultiplierpar1doncgardonsjustelenumerateurenmettantunmoinsdevant",
+      ),
+      accordion: [TTget("TRANSFORM_DIVIDE_BY_MINUS_ONE_eneffetnumerateur11numerateur")],
+      clips: ["dividebyminusone_FR_2"],
+      later: TTget("TRANSFORM_DIVIDE_BY_MINUS_ONE_gardonslenumerateurenmettantunmoinsdevant"),
     }),
-    tell: untold,
+    mark: (opposites, index) =>
+      opposites.map(({ minusOne, newMinus }, i) =>
+        markChange(minusOne, newMinus, COLOR_SIMILARS[1][(index + i) % 5]),
+      ),
   }),
   TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION: explained({
     locate: nestedFraction,
-    tell: untold,
+    tell: (parts) => {
+      const sentence = multiplyInstead(parts);
+      return {
+        bubble: sentence,
+        accordion: [
+          TTget(
+            "TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION_onrappellequediviserparunnombrerevient",
+          ),
+          TTget(
+            "TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION_nousappliquonscettereglepourredescendrelafraction",
+            parts.numerator.text,
+          ),
+        ],
+        clips: ["fracdividedbynumber_FR_2", "fracdividedbynumber_FR_3"],
+        later: sentence,
+      };
+    },
+    mark: markNestedFraction,
   }),
-  TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO: explained({ locate: nestedFraction, tell: untold }),
+  TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO: explained({
+    locate: nestedFraction,
+    tell: (parts) => {
+      const sentence = multiplyInstead(parts);
+      return {
+        bubble: sentence,
+        accordion: [
+          TTget(
+            "TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO_onrappellequediviserparunefractionrevientcettefractiononrappelleaussiquedelafraction",
+          ),
+          TTget(
+            "TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO_nousappliquonscettereglepourremonterlafraction",
+            parts.denominator.text,
+          ),
+        ],
+        clips: ["fracdividedbyfrac_FR_2"],
+        later: sentence,
+      };
+    },
+    mark: markNestedFraction,
+  }),
   REDUCE_PRODUCTS_WITH_FRACTIONS: explained({
-    locate: (record, before, after) => ({
-      pairsToRemove: located(record.removedNodeIds.map((nodeId) => before.decorated(nodeId).range)),
-      newProductOrFractionIndices: after.own(record.resultNodeId).range,
+    locate: ({ removedNodeIds, resultNodeId }, before, after) => ({
+      cancelled: removedNodeIds.map((nodeId) => before.decorated(nodeId)),
+      result: after.own(resultNodeId),
     }),
-    tell: untold,
+    tell: (_, steps) => ({
+      bubble: distinct(
+        steps.map(({ cancelled }) =>
+          TTget(
+            "REDUCE_PRODUCTS_WITH_FRACTIONS_onsimplifielesmemesnombresenhautetenbasdansleproduit",
+            enumerate(cancelled.filter((_, i) => i % 2 === 0).map(({ text }) => text)),
+          ),
+        ),
+      ).join("<br>"),
+      accordion: [
+        TTget(
+          "REDUCE_PRODUCTS_WITH_FRACTIONS_pourrappelonpeutsimplifierquandonaunenhautenbasproduitmultiplicationentredesfacteurs",
+        ),
+      ],
+      clips: ["reduce_FR_2"],
+    }),
+    mark: ({ cancelled, result }, index) => {
+      const color = COLOR_TRIADS[4][index % 3];
+      return [
+        {
+          before: cancelled.map((factor) => clear(factor, color)),
+          after: [circle(result, color)],
+        },
+      ];
+    },
   }),
 } satisfies ExplainedSteps<FractionsSteps>;

@@ -12,19 +12,16 @@ import {
   clear,
   DARK_COLOR_TRIADS,
   type MarkGroup,
+  markChange,
 } from "../marks";
-import type { Place, Places } from "../places";
+import type { Places } from "../places";
 
-export const simplifiedToZero = (record: SimplifiedToZeroStep, before: Places, after: Places) => ({
+const simplifiedToZero = (record: SimplifiedToZeroStep, before: Places, after: Places) => ({
   product: before.span(record.simplifiedNodeIds),
   zero: after.own(record.zeroNodeId),
 });
 
-export const removedNeutralItems = (
-  record: RemovedNeutralItemsStep,
-  before: Places,
-  after: Places,
-) => ({
+const removedNeutralItems = (record: RemovedNeutralItemsStep, before: Places, after: Places) => ({
   removed: record.removedItemsNodeIds.map((nodeId) => before.decorated(nodeId)),
   remaining: record.remainingItemsNodeIds.map((nodeId) => before.decorated(nodeId)),
   result: after.own(record.processedSetNodeId),
@@ -47,18 +44,13 @@ function markRemovedItems(
   ];
 }
 
-/** An arrow leads from what stood there to what stands there now. */
-const markReplaced = (old: Place, result: Place, color: string): readonly MarkGroup[] => [
-  { before: [circle(old, color)], hasArrow: true, after: [circle(result, color)] },
-];
-
 export const neutralItems = {
   SIMPLIFY_ZERO_TIMES_ANYTHING: explained({
     locate: simplifiedToZero,
     tell: () => ({ bubble: TTget("SIMPLIFY_ZERO_TIMES_ANYTHING_zerofoisquelquechoseegala") }),
     // A 0 that vanished in another one has nothing to show.
     mark: ({ product, zero }, index) =>
-      zero.range ? markReplaced(product, zero, COLOR_TRIADS[0][index % 3]) : [],
+      zero.range ? [markChange(product, zero, COLOR_TRIADS[0][index % 3])] : [],
   }),
   REMOVE_ONE_TIMES_ANYTHING: explained({
     locate: removedNeutralItems,
@@ -94,7 +86,7 @@ export const neutralItems = {
       clips: ["reordervaluevar_FR_2"],
       later: TTget("REORDER_VARIABLE_VALUE_PRODUCTS_mettons", old.text, result.text),
     }),
-    mark: ({ old, result }, index) => markReplaced(old, result, COLOR_SIMILARS[2][index % 5]),
+    mark: ({ old, result }, index) => [markChange(old, result, COLOR_SIMILARS[2][index % 5])],
   }),
   SIMPLIFY_ANYTHING_POWER_ZERO: explained({
     tell: () => ({

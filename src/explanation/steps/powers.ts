@@ -2,7 +2,7 @@ import { isEven } from "../../engine/expression/numbers";
 import type { PowersSteps } from "../../engine/records/powers";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
-import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circle } from "../marks";
+import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circle, markChange } from "../marks";
 import { copies, distinct, enumerate } from "../wording";
 
 const SQUARE_OF_SUM = "{(a+b)}^{2}={a}^{2}+2*a*b+{b}^{2}";
@@ -156,10 +156,7 @@ export const powers = {
         later: TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_calculons", powers),
       };
     },
-    mark: ({ power, value }, index) => {
-      const color = COLOR_SIMILARS[1][index % 2];
-      return [{ before: [circle(power, color)], hasArrow: true, after: [circle(value, color)] }];
-    },
+    mark: ({ power, value }, index) => [markChange(power, value, COLOR_SIMILARS[1][index % 2])],
   }),
   SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS: explained({
     locate: (record, before, after) => ({
