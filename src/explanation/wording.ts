@@ -1,9 +1,9 @@
 import { comparisonSigns } from "../engine/expression/comparisonSigns";
 import type { ComparisonLabel, MathExpr, MathExprBinaryComp } from "../engine/expression/nodes";
-import { approximate, roundTo } from "../engine/expression/numbers";
+import { roundToTell } from "../engine/expression/numbers";
 import { toHumanString } from "../engine/expression/printing";
 import { num, numberOf } from "../engine/rules/build";
-import { isInequation } from "../engine/rules/predicates";
+import { isInequation, numericValue } from "../engine/rules/predicates";
 import { TTget } from "../text/translations";
 import type { Telling } from "./explained";
 
@@ -60,9 +60,9 @@ export const wordFor = (sign: ComparisonLabel): string =>
 /** A number with the value that its writing hides: "{2}√{2} (≈1.41421)", but "-3" alone. */
 export function withValue(number: MathExpr): string {
   const text = toHumanString(number);
-  const value = approximate(number);
+  const value = numericValue(number);
   if (numberOf(number) !== undefined || value === undefined) return text;
-  const rounded = roundTo(value, 5);
+  const rounded = roundToTell(value);
   const isExact = Math.abs(value - rounded) <= 1e-12 * Math.abs(value);
   return `${text} (${isExact ? "=" : "≈"}${toHumanString(num(rounded))})`;
 }

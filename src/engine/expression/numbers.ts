@@ -29,11 +29,9 @@ export function approximate(expr: MathExpr, values: Values = NO_VALUES): number 
   return Number.isFinite(result) ? result : undefined;
 }
 
-/** The number that decisions and records stand on: rounded once, to 5 decimals. */
-export function getApproxValueFromEvaluableExpr(expr: MathExpr): number | undefined {
-  const value = approximate(expr);
-  return value === undefined ? undefined : roundTo(value, 5);
-}
+/** A value as it is told: to 5 decimals, and one that these would hide to 3 digits. */
+export const roundToTell = (value: number) =>
+  Math.abs(value) < 0.0001 ? Number(value.toPrecision(3)) : roundTo(value, 5);
 
 /** NaN stands for no value; nothing that is undefined on the way may become a number again. */
 function evaluate(expr: MathExpr, values: Values): number {

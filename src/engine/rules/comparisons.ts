@@ -8,7 +8,7 @@ import {
   MathExprImpossible,
   OpLabel,
 } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr, isEven } from "../expression/numbers";
+import { approximate, isEven, roundTo } from "../expression/numbers";
 import {
   and,
   compare,
@@ -24,10 +24,12 @@ import {
   root,
   sum,
   truth,
+  withoutMinus,
 } from "./build";
 import { containsComplexes, isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
 import { readFraction } from "./fractions";
 import {
+  differenceOf,
   type Fraction,
   isBinaryComparator,
   isEvaluableInC,
@@ -43,6 +45,13 @@ import {
 import { on, singlePassRule } from "./rewriting";
 import { isConstant } from "./unknowns";
 
+/** Whether a number is another one rounded to 5 decimals or more, as 0.33333 is 1/3. */
+function isRounded(number: MathExpr, exact: MathExpr): boolean {
+  const value = numberOf(number);
+  const decimals = withoutMinus(number).expr.label.split(/[.,]/)[1]?.length ?? 0;
+  return value !== undefined && decimals >= 5 && roundTo(approximate(exact)!, decimals) === value;
+}
+
 /** 2 > 3 becomes FALSE. */
 export const detectImpossibleCompOfValues = singlePassRule(
   "DETECT_IMPOSSIBLE_COMP_OF_VALUES",
@@ -50,10 +59,10 @@ export const detectImpossibleCompOfValues = singlePassRule(
     const { label, left, right } = comparison;
     if (!isEvaluableInC(left) || !isEvaluableInC(right)) return undefined;
     if (isEvaluableInR(left) && isEvaluableInR(right)) {
-      const lhsValue = getApproxValueFromEvaluableExpr(left);
-      const rhsValue = getApproxValueFromEvaluableExpr(right);
-      if (lhsValue === undefined || rhsValue === undefined) return undefined;
-      const isTrue = holds(label, lhsValue, rhsValue);
+      const difference = differenceOf(left, right);
+      if (difference === undefined) return undefined;
+      const areEqual = isRounded(left, right) || isRounded(right, left);
+      const isTrue = holds(label, areEqual ? 0 : difference, 0);
       return { node: truth(isTrue), step: { comparison, isTrue } };
     }
     if (label === OpLabel.EQUALS) return equateComplexNumbers(comparison);

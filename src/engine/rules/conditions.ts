@@ -6,9 +6,9 @@ import {
   type MathExprBinaryComp,
   OpLabel,
 } from "../expression/nodes";
-import { approximate, getApproxValueFromEvaluableExpr } from "../expression/numbers";
+import { approximate } from "../expression/numbers";
 import { and, compare, copy, or, truth } from "./build";
-import { isBinaryBoolop, isBinaryComparator, isVariable } from "./predicates";
+import { differenceOf, isBinaryBoolop, isBinaryComparator, isVariable } from "./predicates";
 import { on, singlePassRule } from "./rewriting";
 
 const isBoolOp = (node: MathExpr, label: "&&" | "||"): node is MathExprBinaryBoolOp =>
@@ -36,18 +36,16 @@ export const expandBooleanAndOfOrs = singlePassRule(
 interface Bound {
   readonly condition: MathExprBinaryComp;
   readonly isLower: boolean;
-  readonly value: number;
   /** Whether the values part just before (-1) or just after (1) the bound's own. */
   readonly cut: -1 | 1;
 }
 
 function readBound(node: MathExpr): Bound | undefined {
   if (!isBinaryComparator(node) || node.label === OpLabel.EQUALS) return undefined;
-  const value = getApproxValueFromEvaluableExpr(node.right);
-  if (!isVariable(node.left) || value === undefined) return undefined;
+  if (!isVariable(node.left) || approximate(node.right) === undefined) return undefined;
   const isLower = holds(node.label, 1, 0);
   const isIncluded = holds(node.label, 0, 0);
-  return { condition: node, isLower, value, cut: isLower === isIncluded ? -1 : 1 };
+  return { condition: node, isLower, cut: isLower === isIncluded ? -1 : 1 };
 }
 
 /** The bounds of one condition, or the lower and the upper bound of an interval. */
@@ -60,7 +58,10 @@ function readBounds(node: MathExpr): readonly Bound[] {
   return lower?.isLower && upper && !upper.isLower ? [lower, upper] : [];
 }
 
-const isBefore = (a: Bound, b: Bound) => (a.value === b.value ? a.cut < b.cut : a.value < b.value);
+/** How far apart two bounds are, both of which have a value. */
+const distance = (a: Bound, b: Bound) => differenceOf(b.condition.right, a.condition.right)!;
+
+const isBefore = (a: Bound, b: Bound) => (distance(a, b) || b.cut - a.cut) > 0;
 
 const firstOf = (bounds: readonly Bound[]) =>
   bounds.reduce((first, bound) => (isBefore(bound, first) ? bound : first));
@@ -78,7 +79,7 @@ function intersect(bounds: readonly Bound[]): MathExpr {
   const upper = firstOf(uppers);
   if (!isBefore(lower, upper)) return truth(false);
   const { left, right } = lower.condition;
-  if (lower.value === upper.value) return compare(OpLabel.EQUALS, left, right);
+  if (distance(lower, upper) === 0) return compare(OpLabel.EQUALS, left, right);
   return and(lower.condition, upper.condition);
 }
 
@@ -118,9 +119,7 @@ const allAlternativesOf = (condition: MathExpr): readonly MathExpr[] =>
 function areSame(a: MathExpr, b: MathExpr): boolean {
   if (a.equals(b)) return true;
   if (!isBinaryComparator(a) || !isBinaryComparator(b) || a.label !== b.label) return false;
-  const [first, second] = [approximate(a.right), approximate(b.right)];
-  if (first === undefined || second === undefined || !a.left.equals(b.left)) return false;
-  return Math.abs(first - second) <= 1e-12 * Math.abs(first);
+  return a.left.equals(b.left) && differenceOf(a.right, b.right) === 0;
 }
 
 /** (x = -1 OR x = 1) OR x = 1 becomes x = -1 OR x = 1. */

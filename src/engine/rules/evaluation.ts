@@ -1,10 +1,7 @@
 import type { MathExpr } from "../expression/nodes";
 import { approximate, roundTo } from "../expression/numbers";
 import { num, numberOf, opposite, product, replaceItems, sum, type Term, termsOf } from "./build";
-import { isNaryProduct, isNarySum } from "./predicates";
-
-/** Below this, a number is what rounding left of a zero, as in the sine of π. */
-const NOISE = 1e-12;
+import { isNaryProduct, isNarySum, isZero } from "./predicates";
 
 /**
  * The expression with each of its largest purely numeric parts written as a decimal number. There is
@@ -18,7 +15,7 @@ export function evaluateEvaluableFractionsRootsPowers(expr: MathExpr): MathExpr 
     const value = approximate(node);
     if (value !== undefined) {
       const rounded = roundTo(value, 3);
-      if (rounded === 0 && Math.abs(value) > NOISE) hasVanished = true;
+      if (rounded === 0 && !isZero(node)) hasVanished = true;
       return num(rounded);
     }
     const joined = joinNumbers(node);

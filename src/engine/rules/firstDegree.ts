@@ -1,6 +1,5 @@
 import { mirror } from "../expression/comparisonSigns";
 import { DISCRIMINANT, isMinus, type MathExpr, type MathExprBinaryComp } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
 import {
   compare,
   copy,
@@ -115,7 +114,7 @@ export const swapCompWhenLeftAndPositiveXElement = singlePassRule(
     if (!isConstant(left, comp) || isConstant(right, comp)) return undefined;
     const term = findOnlyAXElement(right, comp);
     if (!term || lacksValue(term.A)) return undefined;
-    const value = getApproxValueFromEvaluableExpr(term.A);
+    const value = numericValue(term.A);
     if (value !== undefined && value <= 0) return undefined;
     const swapped = compare(mirror(comp.label), right, left);
     return { node: swapped, step: { comparison: comp, swapped, ...term } };

@@ -1,5 +1,5 @@
 import { type MathExpr, MathExprImpossible } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr } from "../expression/numbers";
+import { roundToTell } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
 import { num, numberOf } from "./build";
 import { isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
@@ -10,6 +10,7 @@ import {
   isLn,
   isPower,
   isSqrt,
+  numericValue,
 } from "./predicates";
 import { on, type Rewrite, singlePassRule } from "./rewriting";
 
@@ -33,12 +34,12 @@ export const detect0Pow0 = singlePassRule(
 export const detectSqrtOfStrictlyNegative = singlePassRule(
   "DETECT_SQRT_OF_STRICTLY_NEGATIVE",
   on(isSqrt, ({ right: radicand }) => {
-    const value = getApproxValueFromEvaluableExpr(radicand);
+    const value = numericValue(radicand);
     if (value === undefined || value >= 0) return undefined;
     return impossible({
       underSqrtStr: toHumanString(radicand),
       valueHadToBeEvaluated: numberOf(radicand) === undefined,
-      underSqrtValueStr: toHumanString(num(value)),
+      underSqrtValueStr: toHumanString(num(roundToTell(value))),
     });
   }),
 );
@@ -46,12 +47,12 @@ export const detectSqrtOfStrictlyNegative = singlePassRule(
 export const detectLnOfNegative = singlePassRule(
   "DETECT_LN_OF_NEGATIVE",
   on(isLn, ({ argsExpr: [argument] }) => {
-    const value = getApproxValueFromEvaluableExpr(argument);
+    const value = numericValue(argument);
     if (value === undefined || value > 0) return undefined;
     return impossible({
       inLnStr: toHumanString(argument),
       valueHadToBeEvaluated: numberOf(argument) === undefined,
-      inLnValueStr: toHumanString(num(value)),
+      inLnValueStr: toHumanString(num(roundToTell(value))),
     });
   }),
 );

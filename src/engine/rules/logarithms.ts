@@ -1,6 +1,6 @@
 import { holds } from "../expression/comparisonSigns";
 import { CstLabel, type MathExpr, MathExprConstant, MathExprFunction } from "../expression/nodes";
-import { getApproxValueFromEvaluableExpr, isEven, isWhole } from "../expression/numbers";
+import { isEven, isWhole } from "../expression/numbers";
 import { toHumanString } from "../expression/printing";
 import type { ReplacedExprStep } from "../records/logarithms";
 import {
@@ -30,6 +30,7 @@ import {
   isPositive,
   isPower,
   isSqrt,
+  numericValue,
   type Power,
 } from "./predicates";
 import { loopRule, on, type Rewrite, singlePassRule, within } from "./rewriting";
@@ -178,7 +179,7 @@ export const solveLnOfXElementCompAny = singlePassRule(
 /** Whether a side is positive, as one with letters is taken to be; unknown where it has no value. */
 function countsAsPositive(side: MathExpr): boolean | undefined {
   if (!isEvaluableInR(side)) return true;
-  const value = getApproxValueFromEvaluableExpr(side);
+  const value = numericValue(side);
   return value === undefined ? undefined : value > 0;
 }
 

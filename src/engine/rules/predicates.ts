@@ -17,8 +17,8 @@ import {
   type MathExprVariable,
   OpLabel,
 } from "../expression/nodes";
-import { approximate, getApproxValueFromEvaluableExpr, isWhole } from "../expression/numbers";
-import { numberOf } from "./build";
+import { approximate, isWhole } from "../expression/numbers";
+import { numberOf, opposite, sum, termsOf } from "./build";
 
 export type MinusOver<Operand extends MathExpr> = MathExprUnaryOp & { readonly expr: Operand };
 export type Sum = MathExprNaryOp & { readonly label: "+" };
@@ -184,14 +184,34 @@ export const isSinOrCosOrTan = (node: MathExpr): node is FunctionOfOne =>
 export const isExp = (node: MathExpr): node is Power =>
   isPower(node) && node.left.label === CstLabel.E;
 
-/** A number as it is written; anything else that has a value, rounded to 5 decimals. */
-export const numericValue = (node: MathExpr) =>
-  numberOf(node) ?? getApproxValueFromEvaluableExpr(node);
+/** Beside numbers of size 1, a difference of this size is what rounding has left of 0. */
+const NOISE = 1e-10;
+
+/** However small a number is, it is 0 only where a part of it is, or where its terms cancel out. */
+export function isZero(node: MathExpr): boolean {
+  if (isMinus(node)) return isZero(node.expr);
+  if (isNaryProduct(node)) return node.argsExpr.some(isZero);
+  if (isFraction(node) || isPower(node)) return isZero(node.left);
+  if (isRoot(node)) return isZero(node.right);
+  if (isNarySum(node) && node.argsExpr.every(isZero)) return true;
+  const value = approximate(node);
+  if (value === undefined) return false;
+  const sizes = node.children.map((part) => Math.abs(approximate(part) ?? 0));
+  return Math.abs(value) <= NOISE * Math.max(0, ...sizes);
+}
+
+/** The value that decisions stand on: what rounding has left of 0 is 0. */
+export function numericValue(node: MathExpr): number | undefined {
+  const value = approximate(node);
+  return value !== undefined && isZero(node) ? 0 : value;
+}
+
+/** How much larger the first of two numbers is: 0 where only rounding sets them apart. */
+export const differenceOf = (first: MathExpr, second: MathExpr) =>
+  numericValue(sum([...termsOf(first), ...termsOf(second).map(opposite)]));
 
 /** Whether an expression is known to be positive: one with letters is not. */
-export const isPositive = (node: MathExpr) => (approximate(node) ?? 0) > 0;
-
-export const isZero = (node: MathExpr) => numericValue(node) === 0;
+export const isPositive = (node: MathExpr) => (numericValue(node) ?? 0) > 0;
 
 /**
  * Whether a part has no value, whatever the letters stand for, such as x over 0 or the root of -1:
@@ -200,7 +220,7 @@ export const isZero = (node: MathExpr) => numericValue(node) === 0;
 export function isUndefined(node: MathExpr): boolean {
   if (node.children.some(isUndefined)) return true;
   if (isFraction(node)) return isZero(node.right);
-  const [first, second] = node.children.map((child) => getApproxValueFromEvaluableExpr(child));
+  const [first, second] = node.children.map(numericValue);
   if (isPower(node)) return isZero(node.left) && second !== undefined && second <= 0;
   if (isSqrt(node)) return second !== undefined && second < 0;
   if (isSinOrCosOrTan(node)) return first !== undefined && approximate(node) === undefined;

@@ -16,6 +16,10 @@ test("settles comparisons of numbers", () => {
     ["π＞3", TRUE],
     ["{2}√{2}=1.414", FALSE],
     ["{1}/{3}=0.33333", TRUE],
+    ["{1}/{3}=0.33334", FALSE],
+    ["{2}^{-20}＞0", TRUE],
+    ["{({2}√{2})}^{2}=2", TRUE],
+    ["sin(π)=0", TRUE],
     ["a=3", undefined],
     ["asin(5)=2", undefined],
   ]);

@@ -49,7 +49,7 @@ test("brings the only positive term in the unknown to the left", () => {
     ["4=1-2x", undefined],
     ["4={x}^{2}+x", undefined],
     ["1={1}/{x}+2", undefined],
-    ["2=0.000004x", undefined],
+    ["2=0.000004x", "0.000004*x=2"],
     ["x=2", undefined],
   ]);
 });

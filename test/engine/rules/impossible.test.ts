@@ -15,7 +15,7 @@ test("makes the whole statement impossible, with the value that is to blame", ()
   });
   expectResults(detectLnOfNegative, [
     ["ln(0)", "IMPOSSIBLE"],
-    ["ln({1}/{3000})", undefined],
+    ["ln({10}^{-7})", undefined],
     ["ln(x)", undefined],
   ]);
   expectResults(detectDivideByZero, [
