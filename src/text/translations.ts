@@ -2,6 +2,7 @@ import { state } from "../state";
 import { comparisonsTexts } from "./explanations/comparisons";
 import { conditionsTexts } from "./explanations/conditions";
 import { distributionTexts } from "./explanations/distribution";
+import { divisorsTexts } from "./explanations/divisors";
 import { domainTexts } from "./explanations/domain";
 import { firstDegreeTexts } from "./explanations/firstDegree";
 import { fractionsTexts } from "./explanations/fractions";
@@ -31,6 +32,7 @@ const texts = {
   ...signsTexts,
   ...powersTexts,
   ...fractionsTexts,
+  ...divisorsTexts,
   ...firstDegreeTexts,
   ...comparisonsTexts,
   ...secondDegreeTexts,

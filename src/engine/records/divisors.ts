@@ -1,41 +1,33 @@
-/** What a factor was read as when it was taken apart. One that cancels whole wasn't. */
-export type FactorType = "VALUE" | "POLYNOMIAL" | "OTHER" | "NOT_CHECKED";
+import type { MathExpr } from "../expression/nodes";
 
-/** What became of one factor of a fraction. */
-export interface DecompositionEntry {
-  readonly factorType: FactorType;
-  readonly isSupNode: boolean;
-  /** What stands in the factor's place. */
-  readonly decompNodeIds: readonly number[];
+/** A factor of a fraction, and what it was taken apart into. */
+export interface DecomposedFactor {
+  readonly nodeId: number;
+  readonly isAbove: boolean;
+  readonly partNodeIds: readonly number[];
+  /** A polynomial of the second degree became a product by way of its roots. */
+  readonly isSplitAtRoots: boolean;
 }
 
 /** Factors above and below a fraction bar were taken apart to show what they share. */
 export interface DecomposeFactorsStep {
-  /** By the node id of the factor. */
-  readonly decompositionInfo: ReadonlyMap<number, DecompositionEntry>;
+  /** None where equal factors only got a 1 beside them, which stays when they cancel. */
+  readonly decomposedFactors: readonly DecomposedFactor[];
 }
 
-/** A term and the factors by which it was multiplied above and below the bar. */
+/** A term, and the factors by which it was multiplied above and below its bar, if by any. */
 export interface ReducedTerm {
   readonly nodeId: number;
-  readonly newSmartFactors: readonly {
-    readonly supNodeId: number;
-    readonly subNodeId: number;
-  }[];
-}
-
-/** A term that had a denominator already. */
-export interface ReducedFraction extends ReducedTerm {
-  readonly denStr: string;
-  /** The factors of that denominator. */
-  readonly subNodeIds: readonly number[];
+  readonly hadDenominator: boolean;
+  readonly addedAboveNodeIds: readonly number[];
+  /** The whole denominator where that was written anew. */
+  readonly addedBelowNodeIds: readonly number[];
 }
 
 /** Terms of a sum were put over their least common denominator. */
 export interface ReduceToCommonDenominatorStep {
-  readonly termsWithDenominator: readonly ReducedFraction[];
-  readonly termsWithoutDenominator: readonly ReducedTerm[];
-  readonly ppcmStr: string;
+  readonly terms: readonly ReducedTerm[];
+  readonly commonDenominator: MathExpr;
 }
 
 /** The step record of each operation of this family. */

@@ -1,13 +1,7 @@
 import type { CompatibleMap } from "../expression/CompatibleMap";
 import { equalsOrderNoCare } from "../expression/equality";
 import { isMinus, type MathExpr } from "../expression/nodes";
-import { toHumanString } from "../expression/printing";
-import type {
-  FactorType,
-  ReducedFraction,
-  ReducedTerm,
-  ReduceToCommonDenominatorStep,
-} from "../records/divisors";
+import type { ReduceToCommonDenominatorStep } from "../records/divisors";
 import {
   copy,
   factorsOf,
@@ -33,11 +27,11 @@ import {
 } from "./factors";
 import {
   accumulateDivisors,
-  type DecomposedFactor,
   type Divisor,
   decomposeFactor,
   generateExpressionsForInputDivisorPowers,
 } from "./irreducibleDivisors";
+import { Polynomial } from "./Polynomial";
 import { baseOf } from "./powers";
 import {
   isBinaryComparator,
@@ -55,13 +49,18 @@ import { getSharedUnknownOfSum, isConstant } from "./unknowns";
 
 /** What becomes of a factor so that the other side of the bar can cancel it. */
 interface FactorDecomposition {
-  readonly factorType: FactorType;
-  readonly isSupNode: boolean;
+  readonly factor: MathExpr;
+  readonly isAbove: boolean;
+  readonly isSplitAtRoots: boolean;
   readonly willBeFullyReduced: boolean;
   readonly divisorsExpr: readonly MathExpr[];
 }
 
 type Plan = Map<number, FactorDecomposition>;
+
+/** Such as x-1. One that is x alone was found without looking for roots. */
+const isBinomial = ({ content }: Divisor) =>
+  content instanceof Polynomial && content.coefficients[0] !== 0;
 
 /** A factor with the divisors that are still free and those that the other side shares. */
 class FactorState {
@@ -71,10 +70,10 @@ class FactorState {
 
   constructor(
     readonly factor: MathExpr,
-    private readonly isSupNode: boolean,
-    readonly decomposed: DecomposedFactor,
+    private readonly isAbove: boolean,
+    readonly divisors: readonly Divisor[],
   ) {
-    this.primeDivsNotUsed = accumulateDivisors([decomposed]);
+    this.primeDivsNotUsed = accumulateDivisors([divisors]);
   }
 
   powerOf(key: string): number {
@@ -95,8 +94,9 @@ class FactorState {
     const shared = [...this.primeDivsUsed].sort(([a], [b]) => a - b).map(([, group]) => group);
     const rest = this.primeDivsNotUsed.values();
     return {
-      factorType: this.decomposed.type,
-      isSupNode: this.isSupNode,
+      factor: this.factor,
+      isAbove: this.isAbove,
+      isSplitAtRoots: isNarySum(this.factor) && this.divisors.filter(isBinomial).length > 1,
       willBeFullyReduced: rest.length === 0,
       divisorsExpr: [...shared, rest].flatMap(generateExpressionsForInputDivisorPowers),
     };
@@ -109,8 +109,9 @@ function planEqualFactors(factors: SupAndSubNodes): Plan {
   for (const [above, below] of pairEqualFactors(factors)) {
     for (const factor of [above, below]) {
       plan.set(factor.nodeId, {
-        factorType: "NOT_CHECKED",
-        isSupNode: factor === above,
+        factor,
+        isAbove: factor === above,
+        isSplitAtRoots: false,
         willBeFullyReduced: true,
         divisorsExpr: [factor],
       });
@@ -121,13 +122,13 @@ function planEqualFactors(factors: SupAndSubNodes): Plan {
 
 /** Takes factors apart just far enough to show the greatest common divisor of both sides. */
 function planSharedDivisors({ supNodes, subNodes }: SupAndSubNodes, plan: Plan): boolean {
-  const statesOf = (factors: readonly MathExpr[], isSup: boolean) =>
+  const statesOf = (factors: readonly MathExpr[], isAbove: boolean) =>
     factors
       .filter((factor) => canCancel(factor) && !plan.has(factor.nodeId))
-      .map((factor) => new FactorState(factor, isSup, decomposeFactor(factor)));
+      .map((factor) => new FactorState(factor, isAbove, decomposeFactor(factor)));
   const above = statesOf(supNodes, true);
   const below = statesOf(subNodes, false);
-  const keys = accumulateDivisors(above.map((state) => state.decomposed)).keys();
+  const keys = accumulateDivisors(above.map((state) => state.divisors)).keys();
   for (const key of keys.filter((key) => key !== "-1")) {
     for (const factor of above) {
       for (const other of below) {
@@ -168,6 +169,10 @@ function addLastOnesStanding(node: MathExpr, plan: Plan): boolean {
   return hasAdded;
 }
 
+/** A factor that stays whole was not taken apart, though a 1 may stand beside it now. */
+const isTakenApart = ({ factor, divisorsExpr: [first, second] }: FactorDecomposition) =>
+  first !== factor && (second !== undefined || !equalsOrderNoCare(first, factor));
+
 /** 12/18 becomes (6·2)/(6·3), so that the next rule can cancel what both sides share. */
 export const decomposeFactorsInProductsWithFractionsSmartly = singlePassRule(
   "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY",
@@ -182,12 +187,14 @@ export const decomposeFactorsInProductsWithFractionsSmartly = singlePassRule(
     return {
       node: replaceFactors(node, (factor) => plan.get(factor.nodeId)?.divisorsExpr ?? [factor])!,
       step: {
-        decompositionInfo: new Map(
-          [...plan].map(([nodeId, { factorType, isSupNode, divisorsExpr }]) => [
-            nodeId,
-            { factorType, isSupNode, decompNodeIds: nodeIdsOf(divisorsExpr) },
-          ]),
-        ),
+        decomposedFactors: [...plan.values()]
+          .filter(isTakenApart)
+          .map(({ factor, isAbove, isSplitAtRoots, divisorsExpr }) => ({
+            nodeId: factor.nodeId,
+            isAbove,
+            partNodeIds: nodeIdsOf(divisorsExpr),
+            isSplitAtRoots,
+          })),
       },
     };
   }),
@@ -248,20 +255,6 @@ function extendTerm(
   return { ...term, factors, added: { supNodes, subNodes: supNodes.map(copy) } };
 }
 
-const recordOf = ({ expr, added }: ExtendedTerm): ReducedTerm => ({
-  nodeId: expr.nodeId,
-  newSmartFactors: added.supNodes.map((factor, i) => ({
-    supNodeId: factor.nodeId,
-    subNodeId: added.subNodes[i].nodeId,
-  })),
-});
-
-const recordOfFraction = (term: ExtendedTerm): ReducedFraction => ({
-  ...recordOf(term),
-  denStr: toHumanString(product(term.factors.subNodes)),
-  subNodeIds: nodeIdsOf(term.factors.subNodes),
-});
-
 interface ReducedTerms {
   readonly terms: readonly Term[];
   readonly step: ReduceToCommonDenominatorStep;
@@ -282,20 +275,26 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
   );
   if (extended.every(({ added }) => added.supNodes.length === 0)) return undefined;
   const commonDenominator = product(ppcmExprs);
-  const denominators = writeAlike(
-    extended.map((term) => product([...term.factors.subNodes, ...term.added.subNodes])),
-    commonDenominator,
+  const products = extended.map(({ factors, added }) =>
+    product([...factors.subNodes, ...added.subNodes]),
   );
-  const hasDenominator = (term: ExtendedTerm) => term.factors.subNodes.length > 0;
+  const denominators = writeAlike(products, commonDenominator);
   return {
     terms: extended.map((term, i) => ({
       expr: fraction(product([...term.factors.supNodes, ...term.added.supNodes]), denominators[i]),
       subtracted: term.subtracted,
     })),
     step: {
-      termsWithDenominator: extended.filter(hasDenominator).map(recordOfFraction),
-      termsWithoutDenominator: extended.filter((term) => !hasDenominator(term)).map(recordOf),
-      ppcmStr: toHumanString(commonDenominator),
+      terms: extended.map(({ expr, factors, added }, i) => {
+        const isAnew = denominators[i] !== products[i] && added.subNodes.length > 0;
+        return {
+          nodeId: expr.nodeId,
+          hadDenominator: factors.subNodes.length > 0,
+          addedAboveNodeIds: nodeIdsOf(added.supNodes),
+          addedBelowNodeIds: nodeIdsOf(isAnew ? [denominators[i]] : added.subNodes),
+        };
+      }),
+      commonDenominator,
     },
   };
 }

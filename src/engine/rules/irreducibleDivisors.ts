@@ -3,7 +3,6 @@ import { isMinus, type MathExpr } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
 import { getIntegerPrimeDivisorArray, getPGCD, wholeRootOf } from "../expression/primes";
 import { toHumanString } from "../expression/printing";
-import type { FactorType } from "../records/divisors";
 import { copy, factorsOf, num, numberOf, power, product, sum, termsOf } from "./build";
 import { getMergingInfo } from "./likeItems";
 import { Polynomial, readPolynomial } from "./Polynomial";
@@ -38,39 +37,25 @@ const exprDivisor = (expr: MathExpr): Divisor => ({
 const primes = (value: number) =>
   getIntegerPrimeDivisorArray(value).map(({ divisor, power }) => valueDivisor(divisor, power));
 
-export interface DecomposedFactor {
-  readonly type: FactorType;
-  /** The product of these is the factor. */
-  readonly divisors: readonly Divisor[];
-}
-
 /** Takes a factor apart, as far as whole numbers and polynomials with whole coefficients go. */
-export function decomposeFactor(factor: MathExpr): DecomposedFactor {
-  if (isMinus(factor)) {
-    const { type, divisors } = decomposeFactor(factor.expr);
-    return { type, divisors: [...divisors, valueDivisor(-1)] };
-  }
+export function decomposeFactor(factor: MathExpr): readonly Divisor[] {
+  if (isMinus(factor)) return [...decomposeFactor(factor.expr), valueDivisor(-1)];
   if (isPositiveIntPow(factor) && factor.right.value > 0 && !isRoot(factor.left)) {
     return decomposePower(factor);
   }
   if (isWholeValue(factor) && factor.value !== 0) {
-    return { type: "VALUE", divisors: primes(factor.value) };
+    return primes(factor.value);
   }
   const polynomial = factor.subvariables.length === 1 ? readPolynomial(factor) : undefined;
-  if (polynomial) return { type: "POLYNOMIAL", divisors: decomposePolynomial(polynomial) };
-  return isNarySum(factor) ? { type: "OTHER", divisors: decomposeSum(factor) } : undivided(factor);
+  if (polynomial) return decomposePolynomial(polynomial);
+  return isNarySum(factor) ? decomposeSum(factor) : [exprDivisor(factor)];
 }
 
-const undivided = (factor: MathExpr): DecomposedFactor => ({
-  type: "OTHER",
-  divisors: [exprDivisor(factor)],
-});
-
-function decomposePower({ left: base, right: exponent }: IntPower): DecomposedFactor {
+function decomposePower({ left: base, right: exponent }: IntPower): readonly Divisor[] {
   const times = exponent.value;
   const isTooLarge = !isWhole((numberOf(base) ?? 0) ** times);
-  const { type, divisors } = isTooLarge ? undivided(base) : decomposeFactor(base);
-  return { type, divisors: divisors.map((each) => ({ ...each, power: each.power * times })) };
+  const divisors = isTooLarge ? [exprDivisor(base)] : decomposeFactor(base);
+  return divisors.map((each) => ({ ...each, power: each.power * times }));
 }
 
 /** 2x+4 is 2 times 2+x; the sign goes with the number. */
@@ -119,9 +104,11 @@ function decomposeSum(expr: MathExpr): readonly Divisor[] {
 }
 
 /** The divisors of several factors together, whole numbers first, in ascending order. */
-export function accumulateDivisors(factors: readonly DecomposedFactor[]): CompatibleMap<Divisor> {
+export function accumulateDivisors(
+  factors: readonly (readonly Divisor[])[],
+): CompatibleMap<Divisor> {
   const total = new CompatibleMap<Divisor>();
-  for (const divisor of factors.flatMap((factor) => factor.divisors)) {
+  for (const divisor of factors.flat()) {
     const power = divisor.power + (total.get(divisor.key)?.power ?? 0);
     total.set(divisor.key, { ...divisor, power });
   }

@@ -1,106 +1,121 @@
-import type {
-  DecompositionEntry,
-  DivisorsSteps,
-  ReducedFraction,
-  ReducedTerm,
-} from "../../engine/records/divisors";
-import { type ExplainedSteps, explained, untold } from "../explained";
-import { located, type Places, union } from "../places";
+import { toHumanString } from "../../engine/expression/printing";
+import type { DivisorsSteps } from "../../engine/records/divisors";
+import { TTget } from "../../text/translations";
+import { type ExplainedSteps, explained, type Telling } from "../explained";
+import { COLOR_TRIADS, circle, markChange, underline } from "../marks";
+import type { Place } from "../places";
+import { enumerate } from "../wording";
 
-/** Nothing for a factor that cancels whole, or of which a later step left only a part. */
-function decomposedFactor(
-  nodeId: number,
-  { factorType, decompNodeIds }: DecompositionEntry,
-  before: Places,
-  after: Places,
-) {
-  const factorOldIndices = before.own(nodeId).range;
-  const parts = located(decompNodeIds.map((nodeId) => after.decorated(nodeId).range));
-  const isWhole = factorOldIndices && parts.length === decompNodeIds.length;
-  if (factorType === "NOT_CHECKED" || !isWhole) return [];
-  const factorDecompNewIndices = union(parts);
-  return [
-    {
-      factorType,
-      factorStr: before.at(factorOldIndices).text,
-      factorOldIndices,
-      factorDecompStr: after.at(factorDecompNewIndices).text,
-      factorDecompNewIndices,
-    },
-  ];
+interface DecomposedFactor {
+  readonly factor: Place;
+  readonly product: Place;
+  readonly isAbove: boolean;
+  readonly isSplitAtRoots: boolean;
 }
 
-/** How much there is to say: nothing but an added 1, one pair of numbers or polynomials, or more. */
-function decompositionType(above: readonly string[], below: readonly string[]) {
-  if (above.length === 0 && below.length === 0) return "OBVIOUS_SIMPLIFICATION";
-  const isPairOf = (type: string) => above.join() === type && below.join() === type;
-  if (isPairOf("VALUE")) return "SIMPLE_INTEGER_DECOMPOSITION";
-  if (isPairOf("POLYNOMIAL")) return "SIMPLE_POLYNOMIAL_DECOMPOSITION";
-  return "COMPLEX_DECOMPOSITION";
-}
-
-function reducedTerm({ nodeId, newSmartFactors }: ReducedTerm, before: Places, after: Places) {
-  const smartfactorSupNewIndices = union(
-    located(
-      newSmartFactors
-        .map((factor) => factor.supNodeId)
-        .map((nodeId) => after.decorated(nodeId).range),
+/** The factors, and how a polynomial is taken apart if one of them was. */
+const tellDecomposition = (decomposed: readonly DecomposedFactor[]): Telling => ({
+  bubble: TTget(
+    "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY_ondecomposelafractionpourpouvoirlasimplifier",
+  ),
+  accordion: [
+    TTget(
+      "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY_cettefractionest",
+      decomposed
+        .map(({ factor, product }) =>
+          TTget(
+            "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY_ondecompose",
+            factor.text,
+            product.text,
+          ),
+        )
+        .join("<br>"),
     ),
-  );
-  const smartfactorSubNewIndices = union(
-    located(
-      newSmartFactors
-        .map((factor) => factor.subNodeId)
-        .map((nodeId) => after.decorated(nodeId).range),
-    ),
-  );
-  return {
-    termStr: before.decorated(nodeId).text,
-    termOldIndices: before.decorated(nodeId).range,
-    /** "" when the term had the common denominator already. */
-    smartfactorStr: after.at(smartfactorSupNewIndices ?? smartfactorSubNewIndices).text,
-    smartfactorSupNewIndices,
-    smartfactorSubNewIndices,
-  };
-}
+    ...(decomposed.some(({ isSplitAtRoots }) => isSplitAtRoots)
+      ? [
+          TTget(
+            "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY_onrappellequonpeutdecomposerunpolynomeenproduitdefacteurs",
+          ),
+        ]
+      : []),
+  ],
+});
 
-const reducedFraction = (term: ReducedFraction, before: Places, after: Places) => ({
-  ...reducedTerm(term, before, after),
-  denominatorStr: term.denStr,
-  denominatorOldIndices: located(term.subNodeIds.map((nodeId) => before.decorated(nodeId).range)),
+const tellAddedOne = (): Telling => ({
+  bubble: TTget(
+    "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY_onrajouteunpourbienmontrercommentsepasselareductiondelafraction",
+  ),
+  accordion: [
+    TTget(
+      "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY_onreduitlafractionicionpourraitallerplusvitebiensur",
+    ),
+  ],
 });
 
 export const divisors = {
   DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY: explained({
-    locate: (record, before, after) => {
-      const entries = [...record.decompositionInfo].sort(([a], [b]) => a - b);
-      const factorsOn = (isAbove: boolean) =>
-        entries
-          .filter(([, entry]) => entry.isSupNode === isAbove)
-          .flatMap(([nodeId, entry]) => decomposedFactor(nodeId, entry, before, after));
-      const decomposedSupFactors = factorsOn(true);
-      const decomposedSubFactors = factorsOn(false);
-      return {
-        decomposedSupFactors,
-        decomposedSubFactors,
-        decompositionType: decompositionType(
-          decomposedSupFactors.map((factor) => factor.factorType),
-          decomposedSubFactors.map((factor) => factor.factorType),
-        ),
-      };
+    locate: ({ decomposedFactors }, before, after) =>
+      decomposedFactors.map(
+        ({ nodeId, partNodeIds, ...factor }): DecomposedFactor => ({
+          ...factor,
+          factor: before.own(nodeId),
+          product: after.span(partNodeIds),
+        }),
+      ),
+    tell: (_, steps) => {
+      const decomposed = steps.flat();
+      return decomposed.length > 0 ? tellDecomposition(decomposed) : tellAddedOne();
     },
-    tell: untold,
+    mark: (factors) =>
+      factors.map(({ factor, product, isAbove }, i) =>
+        markChange(factor, product, COLOR_TRIADS[isAbove ? 3 : 2][i % 3]),
+      ),
   }),
   REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR: explained({
-    locate: (record, before, after) => ({
-      ppcmStr: record.ppcmStr,
-      termsWithDenominator: record.termsWithDenominator.map((term) =>
-        reducedFraction(term, before, after),
-      ),
-      termsWithoutDenominator: record.termsWithoutDenominator.map((term) =>
-        reducedTerm(term, before, after),
-      ),
+    locate: ({ terms, commonDenominator }, before, after) => ({
+      commonDenominator: toHumanString(commonDenominator),
+      terms: terms.map(({ nodeId, hadDenominator, addedAboveNodeIds, addedBelowNodeIds }) => ({
+        hadDenominator,
+        name: before.own(nodeId).text,
+        term: before.decorated(nodeId),
+        factorAbove: after.span(addedAboveNodeIds),
+        factorBelow: after.span(addedBelowNodeIds),
+      })),
     }),
-    tell: untold,
+    tell: ({ terms, commonDenominator }, steps) => ({
+      bubble:
+        steps.length === 1
+          ? TTget("REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onmetles", String(terms.length))
+          : TTget("REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_mettonsles"),
+      accordion: [
+        TTget(
+          "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_lepluspetitdenominateurcommunest",
+          enumerate(terms.map(({ name }) => name)),
+          commonDenominator,
+          terms
+            .filter(({ factorAbove }) => factorAbove.text !== "")
+            .map(({ hadDenominator, name, factorAbove }) =>
+              TTget(
+                hadDenominator
+                  ? "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onmultiplie"
+                  : "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onecrit",
+                name,
+                factorAbove.text,
+              ),
+            )
+            .join("<br>"),
+        ),
+        TTget("REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_motelfauttoujourschercherenominateurcommun"),
+      ],
+      later: TTget("REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_mettonsles"),
+    }),
+    mark: ({ terms }) =>
+      terms.map(({ hadDenominator, term, factorAbove, factorBelow }, i) => {
+        const color = COLOR_TRIADS[hadDenominator ? 3 : 2][i % 3];
+        return {
+          before: [underline(term, color)],
+          after: [circle(factorAbove, color), circle(factorBelow, color)],
+        };
+      }),
   }),
 } satisfies ExplainedSteps<DivisorsSteps>;
