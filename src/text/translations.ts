@@ -11,6 +11,7 @@ import { likeItemsTexts } from "./explanations/likeItems";
 import { natureTexts } from "./explanations/nature";
 import { neutralItemsTexts } from "./explanations/neutralItems";
 import { powersTexts } from "./explanations/powers";
+import { rootsTexts } from "./explanations/roots";
 import { secondDegreeTexts } from "./explanations/secondDegree";
 import { signsTexts } from "./explanations/signs";
 import { solutionTexts } from "./explanations/solution";
@@ -33,6 +34,7 @@ const texts = {
   ...powersTexts,
   ...fractionsTexts,
   ...divisorsTexts,
+  ...rootsTexts,
   ...firstDegreeTexts,
   ...comparisonsTexts,
   ...secondDegreeTexts,

@@ -1,36 +1,34 @@
 /** A whole number under a square root was written as a perfect square times the rest. */
 export interface DecomposeIntegerInSqrtStep {
-  readonly oldIntegerNodeId: number;
-  readonly newFirstFactorIsSquareNodeId: number;
-  readonly newSecondFactorNodeId: number;
-  /** False when the number is a factor of a product under the root. */
-  readonly simpleIntegerOrProductUnderSqrt: boolean;
+  readonly integerNodeId: number;
+  readonly squareNodeId: number;
+  readonly cofactorNodeId: number;
+  /** Whether it is one factor of a product there, not all that stands under the root. */
+  readonly isFactor: boolean;
 }
 
 /** The square root of a perfect square was taken. */
 export interface SimplifySqrtOfPerfectSquareIntegersStep {
-  readonly oldSqrtNodeId: number;
-  readonly oldIntegerNodeId: number;
-  readonly newResultNodeId: number;
+  readonly sqrtNodeId: number;
+  readonly squareNodeId: number;
+  readonly resultNodeId: number;
 }
 
 /** The square root of a product or of a fraction became two roots. */
 export interface SplitSqrtStep {
   readonly oldSqrtNodeId: number;
-  readonly newSqrtsNodeIds: readonly [first: number, second: number];
-  /** The product or fraction of the new roots. */
-  readonly resultNodeId: number;
+  readonly newSqrtNodeIds: readonly [first: number, second: number];
 }
 
 /** The square roots of a product became one. */
 export interface MergeSqrtsInProductsStep {
-  readonly oldSqrtsNodeIds: readonly number[];
-  readonly newUniqueSqrtNodeId: number;
+  readonly oldSqrtNodeIds: readonly number[];
+  readonly newSqrtNodeId: number;
 }
 
 /** A fraction was multiplied above and below by the square root of its denominator. */
 export interface GetRidOfSqrtsAsDenosStep {
-  readonly twoSqrtsNodeIds: readonly [above: number, below: number];
+  readonly newSqrtNodeIds: readonly [above: number, below: number];
   readonly radicandNodeId: number;
 }
 

@@ -43,9 +43,9 @@ export const simplifySqrtOfPerfectSquareIntegers = withoutMinusZeros(
       return {
         node: result,
         step: {
-          oldSqrtNodeId: nodeId,
-          oldIntegerNodeId: radicand.nodeId,
-          newResultNodeId: result.nodeId,
+          sqrtNodeId: nodeId,
+          squareNodeId: radicand.nodeId,
+          resultNodeId: result.nodeId,
         },
       };
     }),
@@ -68,14 +68,14 @@ export const decomposeIntegerInSqrt = loopRule(
     if (!integer) return undefined;
     const square = squareDivisorOf(integer.value);
     if (square === 1 || square === integer.value) return undefined;
-    const decomposed = [num(square), num(integer.value / square)] as const;
+    const decomposed = [num(square), num(integer.value / square)];
     return {
       node: sqrt(product([...decomposed, ...factors.filter((factor) => factor !== integer)])),
       step: {
-        oldIntegerNodeId: integer.nodeId,
-        newFirstFactorIsSquareNodeId: decomposed[0].nodeId,
-        newSecondFactorNodeId: decomposed[1].nodeId,
-        simpleIntegerOrProductUnderSqrt: radicand === integer,
+        integerNodeId: integer.nodeId,
+        squareNodeId: decomposed[0].nodeId,
+        cofactorNodeId: decomposed[1].nodeId,
+        isFactor: radicand !== integer,
       },
     };
   }),
@@ -87,11 +87,7 @@ const splitRoot = (
   result: MathExpr,
 ): Rewrite<SplitSqrtStep> => ({
   node: result,
-  step: {
-    oldSqrtNodeId,
-    newSqrtsNodeIds: [first.nodeId, second.nodeId],
-    resultNodeId: result.nodeId,
-  },
+  step: { oldSqrtNodeId, newSqrtNodeIds: [first.nodeId, second.nodeId] },
 });
 
 const isPerfectSquare = (node: MathExpr) => isValue(node) && wholeRootOf(node.value) !== undefined;
@@ -127,10 +123,7 @@ export const mergeSqrtsInProducts = singlePassRule(
     const merged = sqrt(product(roots.map((root) => root.right)));
     return {
       node: withFactors(node, replaceItems(node.argsExpr, roots, merged)),
-      step: {
-        oldSqrtsNodeIds: nodeIdsOf(roots),
-        newUniqueSqrtNodeId: merged.nodeId,
-      },
+      step: { oldSqrtNodeIds: nodeIdsOf(roots), newSqrtNodeId: merged.nodeId },
     };
   }),
 );
@@ -153,7 +146,7 @@ export const getRidOfSqrtsAsDenos = singlePassRule(
     return {
       node: fraction(product([numerator, above]), product([denominator, below])),
       step: {
-        twoSqrtsNodeIds: [above.nodeId, below.nodeId],
+        newSqrtNodeIds: [above.nodeId, below.nodeId],
         radicandNodeId: root.right.nodeId,
       },
     };

@@ -1,58 +1,186 @@
 import type { RootsSteps, SplitSqrtStep } from "../../engine/records/roots";
-import { type ExplainedSteps, explained, untold } from "../explained";
-import { located, type Places } from "../places";
+import { TTget } from "../../text/translations";
+import { type ExplainedSteps, explained } from "../explained";
+import { COLOR_SIMILARS, COLOR_TRIADS, circle, type MarkGroup } from "../marks";
+import type { Places } from "../places";
+import { distinct, enumerate, paragraphs } from "../wording";
 
 const splitSqrt = (record: SplitSqrtStep, before: Places, after: Places) => ({
-  oldSqrtIndices: before.own(record.oldSqrtNodeId).range,
-  oldSqrtStr: before.own(record.oldSqrtNodeId).text,
-  newSqrtsIndices: located(record.newSqrtsNodeIds.map((nodeId) => after.own(nodeId).range)),
-  newSqrtsProductStr: after.own(record.resultNodeId).text,
+  old: before.own(record.oldSqrtNodeId),
+  first: after.own(record.newSqrtNodeIds[0]),
+  second: after.own(record.newSqrtNodeIds[1]),
 });
+
+function markSplitSqrt(
+  { old, first, second }: ReturnType<typeof splitSqrt>,
+  index: number,
+): readonly MarkGroup[] {
+  const color = COLOR_TRIADS[3][index % 3];
+  return [{ before: [circle(old, color)], after: [circle(first, color), circle(second, color)] }];
+}
 
 export const roots = {
   DECOMPOSE_INTEGER_IN_SQRT: explained({
-    locate: (record, before, after) => ({
-      oldIntegerIndices: before.own(record.oldIntegerNodeId).range,
-      oldIntegerStr: before.own(record.oldIntegerNodeId).text,
-      newFirstFactorIsSquareIndices: after.decorated(record.newFirstFactorIsSquareNodeId).range,
-      newFirstFactorIsSquareStr: after.decorated(record.newFirstFactorIsSquareNodeId).text,
-      newSecondFactorIndices: after.decorated(record.newSecondFactorNodeId).range,
-      newSecondFactorStr: after.decorated(record.newSecondFactorNodeId).text,
-      simpleIntegerOrProductUnderSqrt: record.simpleIntegerOrProductUnderSqrt,
+    locate: ({ integerNodeId, squareNodeId, cofactorNodeId, isFactor }, before, after) => ({
+      integer: before.own(integerNodeId),
+      square: after.own(squareNodeId),
+      cofactor: after.own(cofactorNodeId),
+      isFactor,
     }),
-    tell: untold,
-  }),
-  SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS: explained({
-    locate: (record, before, after) => ({
-      oldSqrtIndices: before.own(record.oldSqrtNodeId).range,
-      oldIntegerStr: before.own(record.oldIntegerNodeId).text,
-      newResultIndices: after.own(record.newResultNodeId).range,
-      newResultStr: after.own(record.newResultNodeId).text,
-    }),
-    tell: untold,
-  }),
-  SPLIT_SQRT_OF_PRODUCTS_OF_VALUES: explained({ locate: splitSqrt, tell: untold }),
-  SIMPLIFY_SQRT_OF_FRACTIONS: explained({ locate: splitSqrt, tell: untold }),
-  MERGE_SQRTS_IN_PRODUCTS: explained({
-    locate: (record, before, after) => ({
-      oldSqrtsIndices: record.oldSqrtsNodeIds.map((nodeId) => before.own(nodeId).range),
-      oldSqrtsStr: record.oldSqrtsNodeIds.map((nodeId) => before.own(nodeId).text),
-      newSqrtIndices: after.own(record.newUniqueSqrtNodeId).range,
-      newSqrtStr: after.own(record.newUniqueSqrtNodeId).text,
-    }),
-    tell: untold,
-  }),
-  GET_RID_OF_SQRTS_AS_DENOS: explained({
-    locate: (record, before, after) => {
-      const [top, bottom] = record.twoSqrtsNodeIds;
+    tell: ({ integer, square, cofactor, isFactor }, steps) => {
+      const decompositions = steps.map((step) =>
+        TTget("DECOMPOSE_INTEGER_IN_SQRT_decomposonslentier", step.integer.text),
+      );
       return {
-        topSqrtIndices: after.own(top).range,
-        topSqrtStr: after.own(top).text,
-        bottomSqrtIndices: after.own(bottom).range,
-        bottomSqrtStr: after.own(bottom).text,
-        radicandStr: before.own(record.radicandNodeId).text,
+        bubble: distinct([
+          TTget(
+            "DECOMPOSE_INTEGER_IN_SQRT_onpeutsimplifierlaracinecarreecommençonspardecomposerlentier",
+            integer.text,
+          ),
+          ...decompositions.slice(1),
+        ]).join("<br>"),
+        accordion: [
+          paragraphs(
+            TTget(
+              isFactor
+                ? "DECOMPOSE_INTEGER_IN_SQRT_quiestfacteurdansunemultiplication"
+                : "DECOMPOSE_INTEGER_IN_SQRT_ilfauttoujourschercheradecomposerunentier",
+            ),
+            TTget(
+              "DECOMPOSE_INTEGER_IN_SQRT_eneffeticilecarreparfait",
+              square.text,
+              integer.text,
+              cofactor.text,
+            ),
+          ),
+        ],
+        clips: ["decompIntegerInSqrt_FR_2", "decompIntegerInSqrt_FR_4", "decompIntegerInSqrt_FR_5"],
+        later: distinct(decompositions).join("<br>"),
       };
     },
-    tell: untold,
+    mark: ({ integer, square, cofactor }) => {
+      const [colorOfCofactor, colorOfSquare, colorOfInteger] = COLOR_TRIADS[3];
+      return [
+        {
+          before: [circle(integer, colorOfInteger)],
+          after: [circle(square, colorOfSquare), circle(cofactor, colorOfCofactor)],
+        },
+      ];
+    },
+  }),
+  SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS: explained({
+    locate: ({ sqrtNodeId, squareNodeId, resultNodeId }, before, after) => ({
+      sqrt: before.own(sqrtNodeId),
+      square: before.own(squareNodeId).text,
+      result: after.own(resultNodeId),
+    }),
+    tell: ({ square, result }, steps) => {
+      const eachSquare = (
+        id:
+          | "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_calculonslaracinecarreede"
+          | "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_oncalculelaracinecarreede",
+      ) => distinct(steps.map((step) => TTget(id, step.square))).join("<br>");
+      return {
+        bubble: eachSquare("SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_calculonslaracinecarreede"),
+        accordion: [
+          TTget("SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_onappelle", square, result.text),
+        ],
+        later: eachSquare("SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_oncalculelaracinecarreede"),
+      };
+    },
+    mark: ({ sqrt, result }) => [
+      {
+        before: [circle(sqrt, COLOR_TRIADS[2][2])],
+        hasArrow: true,
+        after: [circle(result, COLOR_TRIADS[2][1])],
+      },
+    ],
+  }),
+  SPLIT_SQRT_OF_PRODUCTS_OF_VALUES: explained({
+    locate: splitSqrt,
+    tell: ({ old, first, second }) => ({
+      bubble: TTget(
+        "SPLIT_SQRT_OF_PRODUCTS_OF_VALUES_separonslaracinecarreeenplusieursracinescarreesavecunentre",
+      ),
+      accordion: [
+        TTget(
+          "SPLIT_SQRT_OF_PRODUCTS_OF_VALUES_onappliquelaregle",
+          old.text,
+          first.text,
+          second.text,
+        ),
+      ],
+      clips: ["splitSqrt_FR_2", "splitSqrt_FR_3"],
+      later: TTget(
+        "SPLIT_SQRT_OF_PRODUCTS_OF_VALUES_onseparelaracinecarreeenplusieursracinescarreesavecunentre",
+      ),
+    }),
+    mark: markSplitSqrt,
+  }),
+  SIMPLIFY_SQRT_OF_FRACTIONS: explained({
+    locate: splitSqrt,
+    tell: ({ old, first, second }) => ({
+      bubble: TTget("SIMPLIFY_SQRT_OF_FRACTIONS_mettonslaracinecarreeenhautenbas"),
+      accordion: [
+        TTget("SIMPLIFY_SQRT_OF_FRACTIONS_onappliquelaregle", old.text, first.text, second.text),
+      ],
+      clips: ["sqrtOfFraction_FR_2", "sqrtOfFraction_FR_3"],
+      later: TTget("SIMPLIFY_SQRT_OF_FRACTIONS_onmetlaracinecarreeenhautenbas"),
+    }),
+    mark: markSplitSqrt,
+  }),
+  MERGE_SQRTS_IN_PRODUCTS: explained({
+    locate: ({ oldSqrtNodeIds, newSqrtNodeId }, before, after) => ({
+      sqrts: oldSqrtNodeIds.map((nodeId) => before.own(nodeId)),
+      merged: after.own(newSqrtNodeId),
+    }),
+    tell: (_, steps) => ({
+      bubble: distinct(
+        steps.map(({ sqrts }) =>
+          TTget(
+            "MERGE_SQRTS_IN_PRODUCTS_onfusionnelesracinescarrees",
+            enumerate(sqrts.map(({ text }) => text)),
+          ),
+        ),
+      ).join("<br>"),
+      accordion: [
+        TTget("MERGE_SQRTS_IN_PRODUCTS_onappliquelaregle"),
+        TTget(
+          "MERGE_SQRTS_IN_PRODUCTS_attentiononnepeutregrouperdesracinescarreesquandellessontmultiplieesentreelles",
+        ),
+      ],
+      clips: ["mergeSqrtsInProduct_FR_2", "mergeSqrtsInProduct_FR_3"],
+      later: TTget("MERGE_SQRTS_IN_PRODUCTS_fusionnonslesracinescarreesenuneseule"),
+    }),
+    mark: ({ sqrts, merged }, index) => {
+      const color = COLOR_TRIADS[4][(index + 1) % 2];
+      return [{ before: sqrts.map((sqrt) => circle(sqrt, color)), after: [circle(merged, color)] }];
+    },
+  }),
+  GET_RID_OF_SQRTS_AS_DENOS: explained({
+    locate: ({ newSqrtNodeIds, radicandNodeId }, before, after) => ({
+      sqrts: newSqrtNodeIds.map((nodeId) => after.own(nodeId)),
+      radicand: before.own(radicandNodeId).text,
+    }),
+    tell: ({ sqrts: [sqrt], radicand }) => ({
+      bubble: TTget(
+        "GET_RID_OF_SQRTS_AS_DENOS_onenlevelaracinecarreedudenominateurpourcelaoncommenceparmultiplierhautetbasparcetteracinecarree",
+      ),
+      accordion: [
+        TTget(
+          "GET_RID_OF_SQRTS_AS_DENOS_onnaimepastropavoirdesracinescarreesaudenominateurdonconmultiplielafractionhautetbasparcetteracinecarree",
+          sqrt.text,
+          radicand,
+        ),
+        TTget(
+          "GET_RID_OF_SQRTS_AS_DENOS_petitenotemultiplierunefractionenhautetenbaspardonneunefractionegale",
+        ),
+      ],
+      later: TTget("GET_RID_OF_SQRTS_AS_DENOS_enlevonslaracinecarreedudenominateur"),
+    }),
+    mark: ({ sqrts }, index) => {
+      const color = COLOR_SIMILARS[1][index % 2];
+      return [{ before: [], after: sqrts.map((sqrt) => circle(sqrt, color)) }];
+    },
   }),
 } satisfies ExplainedSteps<RootsSteps>;

@@ -1,63 +1,142 @@
 import { expect, test } from "vitest";
-import {
-  decomposeIntegerInSqrt,
-  getRidOfSqrtsAsDenos,
-  mergeSqrtsInProducts,
-  simplifySqrtOfFractions,
-  splitSqrtOfProductsWithPerfectSquareAs1stFactor,
-} from "../../../src/engine/rules/roots";
-import { locate } from "../locate";
+import { marked } from "../marked";
+import { told } from "../told";
 
-test("tells a number under a root from one that is a factor there", () => {
-  expect(locate(decomposeIntegerInSqrt, "{2}√{50}+{2}√{12*x}")).toMatchObject([
-    {
-      oldIntegerIndices: [5, 6],
-      oldIntegerStr: "50",
-      newFirstFactorIsSquareStr: "25",
-      newSecondFactorStr: "2",
-      simpleIntegerOrProductUnderSqrt: true,
-    },
-    { oldIntegerStr: "12", simpleIntegerOrProductUnderSqrt: false },
-  ]);
+test.each([
+  [
+    "{2}√{50}",
+    "DECOMPOSE_INTEGER_IN_SQRT",
+    "fr",
+    [
+      "On peut simplifier la racine carrée. Commençons par décomposer l'entier 50 sous la racine.",
+      "Il faut TOUJOURS chercher à décomposer un entier sous une racine carrée.<br><br>En effet, ici, le carré parfait 25 se cache dans 50, car 50=25*2.<br><br>Aussi, il faut toujours repérer le PLUS GRAND carré parfait qui divise 50. Ici, c'est bien 25.",
+    ],
+  ],
+  [
+    "{2}√{12*x}+{2}√{18}",
+    "DECOMPOSE_INTEGER_IN_SQRT",
+    "en",
+    [
+      "We can simplify the square root. Let's begin by breaking down the whole number 12 under the root.<br>Let's break down the whole number 18 under the root.",
+      "ALWAYS try to break down a whole number that is a factor in a multiplication under a square root.<br><br>Indeed, here the perfect square 4 is hiding in 12, because 12=4*3.<br><br>And always look for the LARGEST perfect square that divides 12. Here, that is indeed 4.",
+    ],
+  ],
+  [
+    "{2}√{{2}√{16}}",
+    "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS",
+    "fr",
+    [
+      "Calculons la racine carrée de 16.<br>Calculons la racine carrée de 4.",
+      "On appelle 16 un CARRÉ PARFAIT. Aussi, souvenons-nous que la racine carrée ANNULE le carré (même si c'est plus compliqué quand il y a des x sous la racine).<br><br>Donc, comme {2}√{16}={2}√{{4}^{2}}, la racine et le carré s'annulent, et il reste juste 4 !",
+    ],
+  ],
+  [
+    "x+{2}√{9}",
+    "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS",
+    "es",
+    [
+      "Calculemos la raíz cuadrada de 9.",
+      "9 se llama CUADRADO PERFECTO. Y recuerda que la raíz cuadrada ANULA el cuadrado (aunque es más complicado cuando hay una x bajo la raíz).<br><br>Así que, como {2}√{9}={2}√{{3}^{2}}, la raíz y el cuadrado se anulan, ¡y solo queda 3!",
+    ],
+  ],
+  [
+    "{2}√{50}",
+    "SPLIT_SQRT_OF_PRODUCTS_OF_VALUES",
+    "es",
+    [
+      "Separemos la raíz cuadrada en varias raíces cuadradas, con un POR entre ellas.",
+      "Aplicamos la regla {2}√{a*b}={2}√{a}*{2}√{b}. Cuidado: para eso, a y b tienen que ser positivos o nulos, y normalmente hay que comprobarlo.<br><br>Así obtenemos {2}√{25*2}={2}√{25}*{2}√{2}, y después podremos simplificar la 1.ª raíz cuadrada.",
+    ],
+  ],
+  [
+    "{2}√{12*x}",
+    "SPLIT_SQRT_OF_PRODUCTS_OF_VALUES",
+    "en",
+    [
+      "Let's split the square root into several square roots, with a TIMES between them.",
+      "We apply the rule {2}√{a*b}={2}√{a}*{2}√{b}. Careful: a and b must be positive or zero for that, which you should normally check.<br><br>So we get {2}√{4*3*x}={2}√{4}*{2}√{3*x}, and then we can simplify the 1st square root.",
+    ],
+  ],
+  [
+    "{2}√{{x}/{9}}",
+    "SIMPLIFY_SQRT_OF_FRACTIONS",
+    "fr",
+    [
+      "Mettons la racine carrée en haut ET en bas.",
+      "On applique la règle {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Attention, pour cela il faut que a soit positif ou nul, et b strictement positif : il faut s'en assurer, normalement.<br><br>On obtient donc {2}√{{x}/{9}}={{2}√{x}}/{{2}√{9}}. Cela peut permettre ensuite de simplifier chaque racine, éventuellement.",
+    ],
+  ],
+  [
+    "{2}√{{x}/{9}}",
+    "SIMPLIFY_SQRT_OF_FRACTIONS",
+    "en",
+    [
+      "Let's put the square root at the top AND at the bottom.",
+      "We apply the rule {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Careful: for that, a must be positive or zero, and b greater than zero, which you should normally check.<br><br>So we get {2}√{{x}/{9}}={{2}√{x}}/{{2}√{9}}, and then we may be able to simplify each root.",
+    ],
+  ],
+  [
+    "{2}√{2}*{2}√{3}",
+    "MERGE_SQRTS_IN_PRODUCTS",
+    "es",
+    [
+      "Juntamos las raíces cuadradas {2}√{2} y {2}√{3} en una sola.",
+      "Aplicamos la regla {2}√{a}*{2}√{b}={2}√{a*b}.<br><br>Solo queda una raíz en el producto: así es más sencillo.",
+      "Cuidado: ¡SOLO se pueden AGRUPAR raíces cuadradas cuando se multiplican entre sí!<br>Con una SUMA, NO funciona: {2}√{A+B}≠{2}√{A}+{2}√{B}",
+    ],
+  ],
+  [
+    "{2}√{2}*{2}√{3}*{2}√{5}",
+    "MERGE_SQRTS_IN_PRODUCTS",
+    "fr",
+    [
+      "On fusionne les racines carrées {2}√{2}, {2}√{3} et {2}√{5} en une seule.",
+      "On applique la règle {2}√{a}*{2}√{b}={2}√{a*b}.<br><br>On n'a plus qu'une seule racine dans le produit, c'est quand même plus simple.",
+      "Attention, on ne peut REGROUPER des racines carrées QUE quand elles sont multipliées entre elles !<br>Cela ne marche PAS pour un PLUS : {2}√{A+B}≠{2}√{A}+{2}√{B}",
+    ],
+  ],
+  [
+    "{1}/{2*{2}√{3}}",
+    "GET_RID_OF_SQRTS_AS_DENOS",
+    "fr",
+    [
+      "On enlève la racine carrée du dénominateur. Pour cela, on commence par multiplier en haut et en bas par cette racine carrée.",
+      "On n'aime pas trop avoir des racines carrées au dénominateur.<br><br>En bas, {2}√{3}*{2}√{3} donnera 3 : cette racine disparaîtra :) !<br><br>Ce n'est pas obligatoire de le faire, mais c'est une bonne habitude.",
+      "Petite note : multiplier une fraction en haut et en bas par LE MÊME NOMBRE donne une fraction égale ;) !<br><br>On change le visage de la fraction, mais elle reste ÉGALE à la précédente.",
+    ],
+  ],
+  [
+    "{1}/{{2}√{x+1}}",
+    "GET_RID_OF_SQRTS_AS_DENOS",
+    "en",
+    [
+      "We remove the square root from the denominator. To do that, we begin by multiplying the top and the bottom by this square root.",
+      "We don't much like square roots in the denominator.<br><br>At the bottom, {2}√{x+1}*{2}√{x+1} will give x+1: that root is gone :) !<br><br>You don't have to do this, but it's a good habit.",
+      "A little note: multiplying a fraction at the top and at the bottom by THE SAME NUMBER gives an equal fraction ;) !<br><br>The fraction looks different, but it stays EQUAL to the one before.",
+    ],
+  ],
+] as const)("tells of %s: %s (%s)", (statement, type, language, said) => {
+  expect(told(statement, type, language)).toEqual(said);
 });
 
-test("writes the two roots as a product or as a fraction", () => {
-  expect(locate(splitSqrtOfProductsWithPerfectSquareAs1stFactor, "{2}√{x*4*y}")).toMatchObject([
-    {
-      newSqrtsIndices: [
-        [0, 6],
-        [8, 16],
-      ],
-      newSqrtsProductStr: "{2}√{4}*{2}√{x*y}",
-    },
-  ]);
-  const [first] = locate(splitSqrtOfProductsWithPerfectSquareAs1stFactor, "{2}√{4*9*x}");
-  expect(first).toMatchObject({
-    newSqrtsIndices: [[0, 6]],
-    newSqrtsProductStr: "{2}√{4}*{2}√{9}*{2}√{x}",
-  });
-  expect(locate(simplifySqrtOfFractions, "{2}√{{x}/{9}}")).toMatchObject([
-    { newSqrtsProductStr: "{{2}√{x}}/{{2}√{9}}" },
-  ]);
-});
-
-test("lists the merged roots in their order", () => {
-  expect(locate(mergeSqrtsInProducts, "{2}√{2}*y*{2}√{3}")).toMatchObject([
-    {
-      oldSqrtsStr: ["{2}√{2}", "{2}√{3}"],
-      newSqrtIndices: [0, 8],
-      newSqrtStr: "{2}√{2*3}",
-    },
-  ]);
-});
-
-test("finds the roots that a fraction was multiplied by", () => {
-  expect(locate(getRidOfSqrtsAsDenos, "{1}/{{2}√{5}}")).toMatchObject([
-    {
-      topSqrtIndices: [3, 9],
-      topSqrtStr: "{2}√{5}",
-      bottomSqrtIndices: [21, 27],
-      radicandStr: "5",
-    },
-  ]);
+test.each([
+  [
+    "{2}√{50}+{2}√{12*x}",
+    "DECOMPOSE_INTEGER_IN_SQRT",
+    "{2}√{[50]}+{2}√{[12]*x}",
+    "{2}√{[25]*[2]}+{2}√{[4]*[3]*x}",
+  ],
+  ["x+{2}√{9}", "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS", "x+[{2}√{9}]", "x+[3]"],
+  ["{2}√{{2}√{16}}", "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS", "[{2}√{[{2}√{16}]}]", "[2]"],
+  ["3*{2}√{50}", "SPLIT_SQRT_OF_PRODUCTS_OF_VALUES", "3*[{2}√{25*2}]", "3*[{2}√{25}]*[{2}√{2}]"],
+  ["{2}√{{x}/{9}}", "SIMPLIFY_SQRT_OF_FRACTIONS", "[{2}√{{x}/{9}}]", "{[{2}√{x}]}/{[{2}√{9}]}"],
+  ["{2}√{2}*{2}√{3}*y", "MERGE_SQRTS_IN_PRODUCTS", "[{2}√{2}]*[{2}√{3}]*y", "[{2}√{2*3}]*y"],
+  [
+    "{1}/{2*{2}√{5}}",
+    "GET_RID_OF_SQRTS_AS_DENOS",
+    "{1}/{2*{2}√{5}}",
+    "{1*[{2}√{5}]}/{2*{2}√{5}*[{2}√{5}]}",
+  ],
+] as const)("marks in %s what changes: %s", (statement, type, before, after) => {
+  expect(marked(statement, type)).toEqual([before, after]);
 });

@@ -1,0 +1,135 @@
+import type { Text } from "../language";
+
+export const rootsTexts = {
+  DECOMPOSE_INTEGER_IN_SQRT_onpeutsimplifierlaracinecarreecommençonspardecomposerlentier: {
+    en: (integer) =>
+      `We can simplify the square root. Let's begin by breaking down the whole number ${integer} under the root.`,
+    es: (integer) =>
+      `Podemos simplificar la raíz cuadrada. Empecemos por descomponer el entero ${integer} que está bajo la raíz.`,
+    fr: (integer) =>
+      `On peut simplifier la racine carrée. Commençons par décomposer l'entier ${integer} sous la racine.`,
+  },
+  DECOMPOSE_INTEGER_IN_SQRT_ilfauttoujourschercheradecomposerunentier: {
+    en: "ALWAYS try to break down a whole number under a square root.",
+    es: "SIEMPRE hay que intentar descomponer un entero que está bajo una raíz cuadrada.",
+    fr: "Il faut TOUJOURS chercher à décomposer un entier sous une racine carrée.",
+  },
+  DECOMPOSE_INTEGER_IN_SQRT_quiestfacteurdansunemultiplication: {
+    en: "ALWAYS try to break down a whole number that is a factor in a multiplication under a square root.",
+    es: "SIEMPRE hay que intentar descomponer un entero que es factor de una multiplicación bajo una raíz cuadrada.",
+    fr: "Il faut TOUJOURS chercher à décomposer un entier qui est facteur dans une multiplication sous une racine carrée.",
+  },
+  DECOMPOSE_INTEGER_IN_SQRT_eneffeticilecarreparfait: {
+    en: (square, integer, cofactor) =>
+      `Indeed, here the perfect square ${square} is hiding in ${integer}, because ${integer}=${square}*${cofactor}.<br><br>And always look for the LARGEST perfect square that divides ${integer}. Here, that is indeed ${square}.`,
+    es: (square, integer, cofactor) =>
+      `En efecto, aquí el cuadrado perfecto ${square} se esconde en ${integer}, porque ${integer}=${square}*${cofactor}.<br><br>Y busca siempre el MAYOR cuadrado perfecto que divide a ${integer}. Aquí es, en efecto, ${square}.`,
+    fr: (square, integer, cofactor) =>
+      `En effet, ici, le carré parfait ${square} se cache dans ${integer}, car ${integer}=${square}*${cofactor}.<br><br>Aussi, il faut toujours repérer le PLUS GRAND carré parfait qui divise ${integer}. Ici, c'est bien ${square}.`,
+  },
+  DECOMPOSE_INTEGER_IN_SQRT_decomposonslentier: {
+    en: (integer) => `Let's break down the whole number ${integer} under the root.`,
+    es: (integer) => `Descompongamos el entero ${integer} que está bajo la raíz.`,
+    fr: (integer) => `Décomposons l'entier ${integer} sous la racine.`,
+  },
+  SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_calculonslaracinecarreede: {
+    en: (square) => `Let's work out the square root of ${square}.`,
+    es: (square) => `Calculemos la raíz cuadrada de ${square}.`,
+    fr: (square) => `Calculons la racine carrée de ${square}.`,
+  },
+  SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_onappelle: {
+    en: (square, root) =>
+      `${square} is called a PERFECT SQUARE. And remember that the square root CANCELS the square (even if it's more complicated when there is an x under the root).<br><br>So, as {2}√{${square}}={2}√{{${root}}^{2}}, the root and the square cancel each other, and just ${root} is left!`,
+    es: (square, root) =>
+      `${square} se llama CUADRADO PERFECTO. Y recuerda que la raíz cuadrada ANULA el cuadrado (aunque es más complicado cuando hay una x bajo la raíz).<br><br>Así que, como {2}√{${square}}={2}√{{${root}}^{2}}, la raíz y el cuadrado se anulan, ¡y solo queda ${root}!`,
+    fr: (square, root) =>
+      `On appelle ${square} un CARRÉ PARFAIT. Aussi, souvenons-nous que la racine carrée ANNULE le carré (même si c'est plus compliqué quand il y a des x sous la racine).<br><br>Donc, comme {2}√{${square}}={2}√{{${root}}^{2}}, la racine et le carré s'annulent, et il reste juste ${root} !`,
+  },
+  SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_oncalculelaracinecarreede: {
+    en: (square) => `We work out the square root of ${square}.`,
+    es: (square) => `Calculamos la raíz cuadrada de ${square}.`,
+    fr: (square) => `On calcule la racine carrée de ${square}.`,
+  },
+  SPLIT_SQRT_OF_PRODUCTS_OF_VALUES_separonslaracinecarreeenplusieursracinescarreesavecunentre: {
+    en: "Let's split the square root into several square roots, with a TIMES between them.",
+    es: "Separemos la raíz cuadrada en varias raíces cuadradas, con un POR entre ellas.",
+    fr: "Séparons la racine carrée en plusieurs racines carrées, avec un FOIS entre elles.",
+  },
+  SPLIT_SQRT_OF_PRODUCTS_OF_VALUES_onappliquelaregle: {
+    en: (old, first, second) =>
+      `We apply the rule {2}√{a*b}={2}√{a}*{2}√{b}. Careful: a and b must be positive or zero for that, which you should normally check.<br><br>So we get ${old}=${first}*${second}, and then we can simplify the 1st square root.`,
+    es: (old, first, second) =>
+      `Aplicamos la regla {2}√{a*b}={2}√{a}*{2}√{b}. Cuidado: para eso, a y b tienen que ser positivos o nulos, y normalmente hay que comprobarlo.<br><br>Así obtenemos ${old}=${first}*${second}, y después podremos simplificar la 1.ª raíz cuadrada.`,
+    fr: (old, first, second) =>
+      `On applique la règle {2}√{a*b}={2}√{a}*{2}√{b}. Attention, pour cela il faut que a et b soient positifs ou nuls : il faut s'en assurer, normalement.<br><br>On obtient donc ${old}=${first}*${second}. Cela va permettre ensuite de simplifier la 1ère racine carrée.`,
+  },
+  SPLIT_SQRT_OF_PRODUCTS_OF_VALUES_onseparelaracinecarreeenplusieursracinescarreesavecunentre: {
+    en: "We split the square root into several square roots, with a TIMES between them.",
+    es: "Separamos la raíz cuadrada en varias raíces cuadradas, con un POR entre ellas.",
+    fr: "On sépare la racine carrée en plusieurs racines carrées, avec un FOIS entre elles.",
+  },
+  SIMPLIFY_SQRT_OF_FRACTIONS_mettonslaracinecarreeenhautenbas: {
+    en: "Let's put the square root at the top AND at the bottom.",
+    es: "Pongamos la raíz cuadrada arriba Y abajo.",
+    fr: "Mettons la racine carrée en haut ET en bas.",
+  },
+  SIMPLIFY_SQRT_OF_FRACTIONS_onappliquelaregle: {
+    en: (old, above, below) =>
+      `We apply the rule {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Careful: for that, a must be positive or zero, and b greater than zero, which you should normally check.<br><br>So we get ${old}={${above}}/{${below}}, and then we may be able to simplify each root.`,
+    es: (old, above, below) =>
+      `Aplicamos la regla {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Cuidado: para eso, a tiene que ser positivo o nulo, y b mayor que cero, y normalmente hay que comprobarlo.<br><br>Así obtenemos ${old}={${above}}/{${below}}, y después quizá podremos simplificar cada raíz.`,
+    fr: (old, above, below) =>
+      `On applique la règle {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Attention, pour cela il faut que a soit positif ou nul, et b strictement positif : il faut s'en assurer, normalement.<br><br>On obtient donc ${old}={${above}}/{${below}}. Cela peut permettre ensuite de simplifier chaque racine, éventuellement.`,
+  },
+  SIMPLIFY_SQRT_OF_FRACTIONS_onmetlaracinecarreeenhautenbas: {
+    en: "We put the square root at the top AND at the bottom.",
+    es: "Ponemos la raíz cuadrada arriba Y abajo.",
+    fr: "On met la racine carrée en haut ET en bas.",
+  },
+  MERGE_SQRTS_IN_PRODUCTS_onfusionnelesracinescarrees: {
+    en: (roots) => `We merge the square roots ${roots} into a single one.`,
+    es: (roots) => `Juntamos las raíces cuadradas ${roots} en una sola.`,
+    fr: (roots) => `On fusionne les racines carrées ${roots} en une seule.`,
+  },
+  MERGE_SQRTS_IN_PRODUCTS_onappliquelaregle: {
+    en: "We apply the rule {2}√{a}*{2}√{b}={2}√{a*b}.<br><br>There's only one root left in the product: that's simpler, after all.",
+    es: "Aplicamos la regla {2}√{a}*{2}√{b}={2}√{a*b}.<br><br>Solo queda una raíz en el producto: así es más sencillo.",
+    fr: "On applique la règle {2}√{a}*{2}√{b}={2}√{a*b}.<br><br>On n'a plus qu'une seule racine dans le produit, c'est quand même plus simple.",
+  },
+  MERGE_SQRTS_IN_PRODUCTS_attentiononnepeutregrouperdesracinescarreesquandellessontmultiplieesentreelles:
+    {
+      en: "Careful: you can GROUP square roots ONLY when they are multiplied together!<br>It does NOT work with a PLUS: {2}√{A+B}≠{2}√{A}+{2}√{B}",
+      es: "Cuidado: ¡SOLO se pueden AGRUPAR raíces cuadradas cuando se multiplican entre sí!<br>Con una SUMA, NO funciona: {2}√{A+B}≠{2}√{A}+{2}√{B}",
+      fr: "Attention, on ne peut REGROUPER des racines carrées QUE quand elles sont multipliées entre elles !<br>Cela ne marche PAS pour un PLUS : {2}√{A+B}≠{2}√{A}+{2}√{B}",
+    },
+  MERGE_SQRTS_IN_PRODUCTS_fusionnonslesracinescarreesenuneseule: {
+    en: "Let's merge the square roots into a single one.",
+    es: "Juntemos las raíces cuadradas en una sola.",
+    fr: "Fusionnons les racines carrées en une seule.",
+  },
+  GET_RID_OF_SQRTS_AS_DENOS_onenlevelaracinecarreedudenominateurpourcelaoncommenceparmultiplierhautetbasparcetteracinecarree:
+    {
+      en: "We remove the square root from the denominator. To do that, we begin by multiplying the top and the bottom by this square root.",
+      es: "Quitamos la raíz cuadrada del denominador. Para eso, empezamos por multiplicar arriba y abajo por esa raíz cuadrada.",
+      fr: "On enlève la racine carrée du dénominateur. Pour cela, on commence par multiplier en haut et en bas par cette racine carrée.",
+    },
+  GET_RID_OF_SQRTS_AS_DENOS_onnaimepastropavoirdesracinescarreesaudenominateurdonconmultiplielafractionhautetbasparcetteracinecarree:
+    {
+      en: (root, radicand) =>
+        `We don't much like square roots in the denominator.<br><br>At the bottom, ${root}*${root} will give ${radicand}: that root is gone :) !<br><br>You don't have to do this, but it's a good habit.`,
+      es: (root, radicand) =>
+        `No nos gusta mucho tener raíces cuadradas en el denominador.<br><br>Abajo, ${root}*${root} dará ${radicand}: ¡esa raíz desaparece :) !<br><br>No es obligatorio hacerlo, pero es una buena costumbre.`,
+      fr: (root, radicand) =>
+        `On n'aime pas trop avoir des racines carrées au dénominateur.<br><br>En bas, ${root}*${root} donnera ${radicand} : cette racine disparaîtra :) !<br><br>Ce n'est pas obligatoire de le faire, mais c'est une bonne habitude.`,
+    },
+  GET_RID_OF_SQRTS_AS_DENOS_petitenotemultiplierunefractionenhautetenbaspardonneunefractionegale: {
+    en: "A little note: multiplying a fraction at the top and at the bottom by THE SAME NUMBER gives an equal fraction ;) !<br><br>The fraction looks different, but it stays EQUAL to the one before.",
+    es: "Una pequeña nota: si multiplicas una fracción arriba y abajo por EL MISMO NÚMERO, obtienes una fracción igual ;)<br><br>La fracción cambia de aspecto, pero sigue siendo IGUAL a la anterior.",
+    fr: "Petite note : multiplier une fraction en haut et en bas par LE MÊME NOMBRE donne une fraction égale ;) !<br><br>On change le visage de la fraction, mais elle reste ÉGALE à la précédente.",
+  },
+  GET_RID_OF_SQRTS_AS_DENOS_enlevonslaracinecarreedudenominateur: {
+    en: "Let's remove the square root from the denominator.",
+    es: "Quitemos la raíz cuadrada del denominador.",
+    fr: "Enlevons la racine carrée du dénominateur.",
+  },
+} satisfies Record<string, Text>;
