@@ -1,16 +1,16 @@
 import type { PlainStep } from "./PlainStep";
 
-/** A product with a factor 0, or a fraction of 0, became 0. */
+/** A product with a factor 0 became 0. */
 export interface SimplifiedToZeroStep {
   /** The new 0. */
   readonly zeroNodeId: number;
-  /** The factors of the product, or the fraction. */
+  /** The factors of the product. */
   readonly simplifiedNodeIds: readonly number[];
 }
 
-/** The factors 1 of a product, the terms 0 of a sum or the denominator 1 of a fraction went. */
+/** The factors 1 of a product or the terms 0 of a sum went. */
 export interface RemovedNeutralItemsStep {
-  /** What stands in the place of the product, sum or fraction afterwards. */
+  /** What stands in the place of the product or sum afterwards. */
   readonly processedSetNodeId: number;
   readonly removedItemsNodeIds: readonly number[];
   readonly remainingItemsNodeIds: readonly number[];

@@ -1,8 +1,4 @@
-import type {
-  NeutralItemsSteps,
-  RemovedNeutralItemsStep,
-  SimplifiedToZeroStep,
-} from "../../engine/records/neutralItems";
+import type { NeutralItemsSteps, RemovedNeutralItemsStep } from "../../engine/records/neutralItems";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained } from "../explained";
 import {
@@ -15,11 +11,6 @@ import {
   markChange,
 } from "../marks";
 import type { Places } from "../places";
-
-const simplifiedToZero = (record: SimplifiedToZeroStep, before: Places, after: Places) => ({
-  product: before.span(record.simplifiedNodeIds),
-  zero: after.own(record.zeroNodeId),
-});
 
 const removedNeutralItems = (record: RemovedNeutralItemsStep, before: Places, after: Places) => ({
   removed: record.removedItemsNodeIds.map((nodeId) => before.decorated(nodeId)),
@@ -46,7 +37,10 @@ function markRemovedItems(
 
 export const neutralItems = {
   SIMPLIFY_ZERO_TIMES_ANYTHING: explained({
-    locate: simplifiedToZero,
+    locate: ({ simplifiedNodeIds, zeroNodeId }, before, after) => ({
+      product: before.span(simplifiedNodeIds),
+      zero: after.own(zeroNodeId),
+    }),
     tell: () => ({ bubble: TTget("SIMPLIFY_ZERO_TIMES_ANYTHING_zerofoisquelquechoseegala") }),
     // A 0 that vanished in another one has nothing to show.
     mark: ({ product, zero }, index) =>
