@@ -1,9 +1,9 @@
 import { toHumanString } from "../../engine/expression/printing";
-import type { DivisorsSteps } from "../../engine/records/divisors";
+import type { DivisorsSteps, ReduceToCommonDenominatorStep } from "../../engine/records/divisors";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { COLOR_TRIADS, circle, markChange, underline } from "../marks";
-import type { Place } from "../places";
+import type { Place, Places } from "../places";
 import { enumerate } from "../wording";
 
 interface DecomposedFactor {
@@ -52,6 +52,44 @@ const tellAddedOne = (): Telling => ({
   ],
 });
 
+const reducedTerms = (
+  { terms, commonDenominator }: ReduceToCommonDenominatorStep,
+  before: Places,
+  after: Places,
+) => ({
+  commonDenominator: toHumanString(commonDenominator),
+  terms: terms.map(({ nodeId, hadDenominator, addedAboveNodeIds, addedBelowNodeIds }) => ({
+    hadDenominator,
+    name: before.own(nodeId).text,
+    term: before.decorated(nodeId),
+    factorAbove: after.span(addedAboveNodeIds),
+    factorBelow: after.span(addedBelowNodeIds),
+  })),
+});
+
+/** By what each term is multiplied, if by anything. */
+const explainCommonDenominator = ({
+  terms,
+  commonDenominator,
+}: ReturnType<typeof reducedTerms>): string =>
+  TTget(
+    "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_lepluspetitdenominateurcommunest",
+    enumerate(terms.map(({ name }) => name)),
+    commonDenominator,
+    terms
+      .filter(({ factorAbove }) => factorAbove.text !== "")
+      .map(({ hadDenominator, name, factorAbove }) =>
+        TTget(
+          hadDenominator
+            ? "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onmultiplie"
+            : "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onecrit",
+          name,
+          factorAbove.text,
+        ),
+      )
+      .join("<br>"),
+  );
+
 export const divisors = {
   DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY: explained({
     locate: ({ decomposedFactors }, before, after) =>
@@ -72,40 +110,17 @@ export const divisors = {
       ),
   }),
   REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR: explained({
-    locate: ({ terms, commonDenominator }, before, after) => ({
-      commonDenominator: toHumanString(commonDenominator),
-      terms: terms.map(({ nodeId, hadDenominator, addedAboveNodeIds, addedBelowNodeIds }) => ({
-        hadDenominator,
-        name: before.own(nodeId).text,
-        term: before.decorated(nodeId),
-        factorAbove: after.span(addedAboveNodeIds),
-        factorBelow: after.span(addedBelowNodeIds),
-      })),
-    }),
-    tell: ({ terms, commonDenominator }, steps) => ({
+    locate: reducedTerms,
+    tell: ({ terms }, steps) => ({
       bubble:
         steps.length === 1
           ? TTget("REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onmetles", String(terms.length))
           : TTget("REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_mettonsles"),
       accordion: [
+        ...steps.map(explainCommonDenominator),
         TTget(
-          "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_lepluspetitdenominateurcommunest",
-          enumerate(terms.map(({ name }) => name)),
-          commonDenominator,
-          terms
-            .filter(({ factorAbove }) => factorAbove.text !== "")
-            .map(({ hadDenominator, name, factorAbove }) =>
-              TTget(
-                hadDenominator
-                  ? "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onmultiplie"
-                  : "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onecrit",
-                name,
-                factorAbove.text,
-              ),
-            )
-            .join("<br>"),
+          "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onrappellequemultiplierhautetbasunefractionouunnombreparlenechangepaslafractionoulenombrecaresteegal",
         ),
-        TTget("REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_motelfauttoujourschercherenominateurcommun"),
       ],
       later: TTget("REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_mettonsles"),
     }),

@@ -45,11 +45,11 @@ export const divisorsTexts = {
   },
   REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_lepluspetitdenominateurcommunest: {
     en: (terms, denominator, multiplications) =>
-      `The least common denominator of ${terms} is ${denominator}.<br><br>To put them all over the SAME DENOMINATOR:<br>${multiplications}<br><br>Remember: when you multiply a fraction by THE SAME NUMBER at the top and at the bottom, it stays EQUAL.`,
+      `The least common denominator of ${terms} is ${denominator}.<br><br>To put them all over the SAME DENOMINATOR:<br>${multiplications}`,
     es: (terms, denominator, multiplications) =>
-      `El mínimo común denominador de ${terms} es ${denominator}.<br><br>Para que todos tengan el MISMO DENOMINADOR:<br>${multiplications}<br><br>Recuerda: si multiplicas una fracción por EL MISMO NÚMERO arriba y abajo, sigue siendo IGUAL.`,
+      `El mínimo común denominador de ${terms} es ${denominator}.<br><br>Para que todos tengan el MISMO DENOMINADOR:<br>${multiplications}`,
     fr: (terms, denominator, multiplications) =>
-      `Le plus petit dénominateur commun de ${terms} est ${denominator}.<br><br>Pour avoir tous ces termes au MÊME DÉNOMINATEUR :<br>${multiplications}<br><br>On rappelle que multiplier une fraction en haut et en bas par LE MÊME NOMBRE ne la change pas : elle reste ÉGALE.`,
+      `Le plus petit dénominateur commun de ${terms} est ${denominator}.<br><br>Pour avoir tous ces termes au MÊME DÉNOMINATEUR :<br>${multiplications}`,
   },
   REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onmultiplie: {
     en: (fraction, factor) =>
@@ -65,11 +65,12 @@ export const divisorsTexts = {
     fr: (number, factor) =>
       `- on écrit ${number} sous la forme {${number}}/{1}, que l'on multiplie en haut et en bas par ${factor}.`,
   },
-  REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_motelfauttoujourschercherenominateurcommun: {
-    en: "NOTE: always look for the LEAST common denominator.<br><br>So get into the habit of looking closely at the denominators that you have, to find it.",
-    es: "NOTA: busca siempre el MÍNIMO común denominador.<br><br>Así que acostúmbrate a mirar bien los denominadores que tienes para encontrarlo.",
-    fr: "NOTE : il faut toujours chercher le PLUS PETIT dénominateur commun.<br><br>Donc prends l'habitude de bien regarder les dénominateurs en présence pour le trouver.",
-  },
+  REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onrappellequemultiplierhautetbasunefractionouunnombreparlenechangepaslafractionoulenombrecaresteegal:
+    {
+      en: "Remember: when you multiply a fraction by THE SAME NUMBER at the top and at the bottom, it stays EQUAL.<br><br>And always look for the LEAST common denominator. So get into the habit of looking closely at the denominators that you have, to find it.",
+      es: "Recuerda: si multiplicas una fracción por EL MISMO NÚMERO arriba y abajo, sigue siendo IGUAL.<br><br>Y busca siempre el MÍNIMO común denominador. Así que acostúmbrate a mirar bien los denominadores que tienes para encontrarlo.",
+      fr: "On rappelle que multiplier une fraction en haut et en bas par LE MÊME NOMBRE ne la change pas : elle reste ÉGALE.<br><br>Aussi, il faut toujours chercher le PLUS PETIT dénominateur commun. Donc prends l'habitude de bien regarder les dénominateurs en présence pour le trouver.",
+    },
   REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_mettonsles: {
     en: "Let's put the terms over the same denominator.",
     es: "Pongamos los términos con el mismo denominador.",

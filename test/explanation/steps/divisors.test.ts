@@ -64,8 +64,8 @@ test.each([
     "fr",
     [
       "On met les 3 termes au même dénominateur.",
-      "Le plus petit dénominateur commun de 3, {1}/{2} et {x}/{6} est 6.<br><br>Pour avoir tous ces termes au MÊME DÉNOMINATEUR :<br>- on écrit 3 sous la forme {3}/{1}, que l'on multiplie en haut et en bas par 6.<br>- on multiplie {1}/{2} en haut et en bas par 3.<br><br>On rappelle que multiplier une fraction en haut et en bas par LE MÊME NOMBRE ne la change pas : elle reste ÉGALE.",
-      "NOTE : il faut toujours chercher le PLUS PETIT dénominateur commun.<br><br>Donc prends l'habitude de bien regarder les dénominateurs en présence pour le trouver.",
+      "Le plus petit dénominateur commun de 3, {1}/{2} et {x}/{6} est 6.<br><br>Pour avoir tous ces termes au MÊME DÉNOMINATEUR :<br>- on écrit 3 sous la forme {3}/{1}, que l'on multiplie en haut et en bas par 6.<br>- on multiplie {1}/{2} en haut et en bas par 3.",
+      "On rappelle que multiplier une fraction en haut et en bas par LE MÊME NOMBRE ne la change pas : elle reste ÉGALE.<br><br>Aussi, il faut toujours chercher le PLUS PETIT dénominateur commun. Donc prends l'habitude de bien regarder les dénominateurs en présence pour le trouver.",
     ],
   ],
   [
@@ -74,8 +74,8 @@ test.each([
     "en",
     [
       "We put the 2 terms over the same denominator.",
-      "The least common denominator of {1}/{2*(x+1)} and {1}/{4} is 4*(1+x).<br><br>To put them all over the SAME DENOMINATOR:<br>- we multiply {1}/{2*(x+1)} by 2 at the top and at the bottom.<br>- we multiply {1}/{4} by (1+x) at the top and at the bottom.<br><br>Remember: when you multiply a fraction by THE SAME NUMBER at the top and at the bottom, it stays EQUAL.",
-      "NOTE: always look for the LEAST common denominator.<br><br>So get into the habit of looking closely at the denominators that you have, to find it.",
+      "The least common denominator of {1}/{2*(x+1)} and {1}/{4} is 4*(1+x).<br><br>To put them all over the SAME DENOMINATOR:<br>- we multiply {1}/{2*(x+1)} by 2 at the top and at the bottom.<br>- we multiply {1}/{4} by (1+x) at the top and at the bottom.",
+      "Remember: when you multiply a fraction by THE SAME NUMBER at the top and at the bottom, it stays EQUAL.<br><br>And always look for the LEAST common denominator. So get into the habit of looking closely at the denominators that you have, to find it.",
     ],
   ],
   [
@@ -84,8 +84,19 @@ test.each([
     "es",
     [
       "Ponemos los 2 términos con el mismo denominador.",
-      "El mínimo común denominador de y y {1}/{x} es x.<br><br>Para que todos tengan el MISMO DENOMINADOR:<br>- escribimos y como {y}/{1}, que multiplicamos arriba y abajo por x.<br><br>Recuerda: si multiplicas una fracción por EL MISMO NÚMERO arriba y abajo, sigue siendo IGUAL.",
-      "NOTA: busca siempre el MÍNIMO común denominador.<br><br>Así que acostúmbrate a mirar bien los denominadores que tienes para encontrarlo.",
+      "El mínimo común denominador de y y {1}/{x} es x.<br><br>Para que todos tengan el MISMO DENOMINADOR:<br>- escribimos y como {y}/{1}, que multiplicamos arriba y abajo por x.",
+      "Recuerda: si multiplicas una fracción por EL MISMO NÚMERO arriba y abajo, sigue siendo IGUAL.<br><br>Y busca siempre el MÍNIMO común denominador. Así que acostúmbrate a mirar bien los denominadores que tienes para encontrarlo.",
+    ],
+  ],
+  [
+    "{x}/{2}+{x}/{3}=1+{1}/{5}",
+    "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR",
+    "fr",
+    [
+      "Mettons les termes au même dénominateur.",
+      "Le plus petit dénominateur commun de {x}/{2} et {x}/{3} est 6.<br><br>Pour avoir tous ces termes au MÊME DÉNOMINATEUR :<br>- on multiplie {x}/{2} en haut et en bas par 3.<br>- on multiplie {x}/{3} en haut et en bas par 2.",
+      "Le plus petit dénominateur commun de 1 et {1}/{5} est 5.<br><br>Pour avoir tous ces termes au MÊME DÉNOMINATEUR :<br>- on écrit 1 sous la forme {1}/{1}, que l'on multiplie en haut et en bas par 5.",
+      "On rappelle que multiplier une fraction en haut et en bas par LE MÊME NOMBRE ne la change pas : elle reste ÉGALE.<br><br>Aussi, il faut toujours chercher le PLUS PETIT dénominateur commun. Donc prends l'habitude de bien regarder les dénominateurs en présence pour le trouver.",
     ],
   ],
 ] as const)("tells of %s: %s (%s)", (statement, type, language, said) => {
