@@ -23,6 +23,6 @@ export type Mode = (typeof MODE_TYPE)[keyof typeof MODE_TYPE];
 /** What the app is doing. */
 export const app = {
   MODE: MODE_TYPE.START_SCREEN as Mode,
-  /** Heading of the statement's panel. */
+  /** Heading of the statement's panel, where it isn't the usual one. */
   CANVAS_STATEMENT_TITLE: "",
 };

@@ -45,7 +45,7 @@ export function drawStatementPanel(drawCursor: boolean): void {
     canvas.height - HEADER_HEIGHT - 2 * margin,
     CORNER_RADIUS,
   );
-  drawTitle(canvas, app.CANVAS_STATEMENT_TITLE);
+  drawTitle(canvas, app.CANVAS_STATEMENT_TITLE || TTget("tape_ton_calcul_ici"));
   MATH_TEXT_CONTROLLER_STATEMENT.drawCanvas1(drawCursor);
 }
 

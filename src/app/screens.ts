@@ -3,7 +3,6 @@ import { sendEvent } from "../platform/analytics";
 import { element, setShown } from "../platform/page";
 import { triggerVibration } from "../platform/vibration";
 import { playAudioAllPlatform } from "../services/audio";
-import { TTget } from "../text/translations";
 import { CANVAS_FIREWORK } from "./canvases";
 import { makeFace } from "./coachFace";
 import { closeCoachMenu } from "./coachMenu";
@@ -49,7 +48,7 @@ export function refreshScreen(): void {
 /** Lets the pupil write; a tap on the statement also places the cursor. */
 export function triggerModeWriting(tap?: MouseEvent): void {
   app.MODE = MODE_TYPE.STATEMENT_WRITING;
-  app.CANVAS_STATEMENT_TITLE = TTget("tape_ton_calcul_ici");
+  app.CANVAS_STATEMENT_TITLE = "";
   // With its cursor and its own heading again.
   MATH_TEXT_CONTROLLER_STATEMENT.redraw = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
   if (tap) MATH_TEXT_CONTROLLER_STATEMENT.click(tap, Date.now());

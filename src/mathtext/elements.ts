@@ -24,8 +24,6 @@ export const GAP_BESIDE_BAR = 0.12;
 /** From a radicand to the line of its root sign, in font sizes. */
 const GAP_IN_ROOT = 0.15;
 
-/** The parts of a fraction are this much smaller than the text around it. */
-export const COEFF_FONT_SIZE_FRACTIONS = 0.95;
 /** A root's degree is this much smaller than the root's text. */
 export const COEFF_HEIGHT_ROOT_DEGREE = 0.4;
 export const GRAPH_SMALL_HEIGHT_IN_PX = 80;

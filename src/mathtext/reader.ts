@@ -2,7 +2,6 @@ import { CHECK_ASSERTION } from "../engine/expression/assertion";
 import { TTget } from "../text/translations";
 import {
   Bracket,
-  COEFF_FONT_SIZE_FRACTIONS,
   ColoredText,
   DerivativeOperator,
   type Font,
@@ -116,6 +115,8 @@ function readRun({ text, font, color }: Run): WrittenElement[] {
   });
 }
 
+/** By how much a structure makes its parts smaller than the text around it. */
+const COEFF_FONT_SIZE_FRACTIONS = 0.95;
 const COEFF_FONT_SIZE_POWERS = 0.65;
 const COEFF_TIMES_OPERATOR_HEIGHT_PERCENTAGE = 0.7;
 const COEFF_FONT_SIZE_DERIVATIVE_OPERATOR_ELEMENT = 0.49;
