@@ -1,0 +1,37 @@
+import { expect, test } from "vitest";
+import { MathEngine } from "../../src/engine/MathEngine";
+import { explain } from "../../src/explanation/explain";
+import { type MathElement, partsOf } from "../../src/mathtext/elements";
+import { toTaggedText } from "../../src/mathtext/script";
+import { RANDOM_STATEMENTS_MAP } from "../../src/services/randomStatements";
+import { initTranslatedTexts } from "../../src/text/translations";
+import { mathText } from "../mathtext/mathText";
+
+initTranslatedTexts();
+
+/** The canvas of a phone that is 360 pixels wide. */
+const width = 345;
+
+const sizesIn = (elements: MathElement[], p: number): number[] =>
+  elements.flatMap((element) => {
+    const isHidden = "isShort" in element && element.isShort;
+    const shown = "textString" in element && element.textString !== "" && !isHidden;
+    const inside = partsOf(element).flatMap((part) => sizesIn(part.elements, part.scale * p));
+    return shown ? [element.getFontSize(p), ...inside] : inside;
+  });
+
+test("on a small phone, the dice key's statements and their steps have letters of 9 pixels", () => {
+  const engine = new MathEngine();
+  for (const statement of new Set([...RANDOM_STATEMENTS_MAP.values()].flat())) {
+    const written = mathText(statement, { width, writable: true });
+    engine.buildSolvedArray(written.getPureTextString());
+    const texts = explain(engine.getSolvedArray())
+      .parts.filter((part) => !("graph" in part))
+      .map((part) => mathText(toTaggedText(part), { width }));
+    for (const { lines } of [written, ...texts]) {
+      for (const { elements, ownHeightPercentage: p } of lines) {
+        expect(Math.min(...sizesIn(elements, p)), statement).toBeGreaterThanOrEqual(9);
+      }
+    }
+  }
+});
