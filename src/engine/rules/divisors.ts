@@ -41,7 +41,7 @@ import {
   isNaryProductOrFraction,
   isNarySum,
   isPositiveIntPowOfValue,
-  isValue,
+  isWholeValue,
   type Sum,
 } from "./predicates";
 import { groupItems, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
@@ -268,7 +268,7 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
   const ppcmExprs = generateExpressionsForInputDivisorPowers(ppcm);
   // Numbers that are too large to be multiplied would not match from term to term.
   const isExact = !ppcmExprs.some(isPositiveIntPowOfValue);
-  if (!isExact || ppcmExprs.filter(isValue).length > 1) return undefined;
+  if (!isExact || ppcmExprs.filter(isWholeValue).length > 1) return undefined;
 
   const extended = terms.map((term, i) =>
     extendTerm(term, factors[i], missingDivisors(ppcm, divisors[i])),

@@ -43,6 +43,7 @@ describe("terms are put over their least common denominator", () => {
     ["-x/3+5-{x}^{2}=0", "-{x}/{3}+{5*3}/{3}-{{x}^{2}*3}/{3}=0"],
     ["{6+x}/{2}-{1}/{32+s}", "{(6+x)*(32+s)}/{2*(32+s)}-{1*2}/{(32+s)*2}"],
     ["1-1/3≤0", "{1*3}/{3}-{1}/{3}≤0"],
+    ["{1}/{0.5}+{1}/{2}", "{1*2}/{0.5*2}+{1*0.5}/{2*0.5}"],
     ["x+{1}/{{x}^{2}+x}", "{x*(1+x)*x}/{(1+x)*x}+{1}/{(1+x)*x}"],
   ])("%s becomes %s", (statement, result) => {
     const operation = applyRule(reduceAllFractionTermsToCommonDenominator, statement);
