@@ -105,11 +105,10 @@ const simplifyLoop: readonly Stage[] = [
   restart(powers.distributeSquaredTwoTermsSums),
   restart(fractions.mergeFractionBaseNumberFactors),
   // The next pass would cancel what was multiplied above and below the bars, and so on without end:
-  // the terms are merged or multiplied out at once.
+  // the terms are merged at once.
   restart(
     divisors.reduceAllFractionTermsToCommonDenominator,
     fractions.mergeFractionTermsWithSameDeno,
-    distribution.distributeSumFactors,
   ),
   // What stands above the bars is multiplied out with what the next pass makes of it.
   {

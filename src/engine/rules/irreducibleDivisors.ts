@@ -2,9 +2,8 @@ import { CompatibleMap } from "../expression/CompatibleMap";
 import { isMinus, type MathExpr } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
 import { getIntegerPrimeDivisorArray, getPGCD, wholeRootOf } from "../expression/primes";
-import { toHumanString } from "../expression/printing";
 import { copy, factorsOf, num, numberOf, power, product, sum, termsOf } from "./build";
-import { getMergingInfo } from "./likeItems";
+import { getMergingInfo, textWithoutOrder } from "./likeItems";
 import { Polynomial, readPolynomial } from "./Polynomial";
 import { type IntPower, isNarySum, isPositiveIntPow, isRoot, isWholeValue } from "./predicates";
 
@@ -29,7 +28,7 @@ const polynomialDivisor = (polynomial: Polynomial): Divisor => ({
 });
 
 const exprDivisor = (expr: MathExpr): Divisor => ({
-  key: toHumanString(expr),
+  key: textWithoutOrder(expr),
   content: expr,
   power: 1,
 });
@@ -96,7 +95,10 @@ function decomposeSum(expr: MathExpr): readonly Divisor[] {
   if (divisor <= 1) return [exprDivisor(expr)];
   const quotient = sum(
     terms.map(({ coef, mergingExpr, subtracted }) => ({
-      expr: product([num(coef / divisor), ...(mergingExpr ? factorsOf(mergingExpr) : [])]),
+      expr: product([
+        ...(mergingExpr && coef === divisor ? [] : [num(coef / divisor)]),
+        ...(mergingExpr ? factorsOf(mergingExpr) : []),
+      ]),
       subtracted,
     })),
   );

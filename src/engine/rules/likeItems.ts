@@ -60,7 +60,7 @@ export function getMergingInfo(term: MathExpr): MergingInfo {
 }
 
 /** A text that expressions share when only the order of their terms and factors differs. */
-function textWithoutOrder(expr: MathExpr): string {
+export function textWithoutOrder(expr: MathExpr): string {
   const items = isNarySum(expr)
     ? termsOf(expr).map((term) => textWithoutOrder(signed(term)))
     : expr.children.map(textWithoutOrder);
