@@ -17,6 +17,7 @@ export class MathStepByStepExplanation {
   isOver = false;
   private explanation = NOTHING;
   private shownSteps = 0;
+  private lastClip: string | undefined;
 
   /** Forgets the statement. */
   reset(): void {
@@ -66,12 +67,14 @@ export class MathStepByStepExplanation {
     if (clips && isFrench(state.PREFERRED_LANGUAGE)) playAudioAllPlatform(clips);
   }
 
-  /** Says one of the sentences that there are for the step, a different one now and then. */
-  playAudioWhenClickingBubbleInAllStepsMode(bubbleId: number, random = Math.random): void {
+  /** Says one of the sentences that there are for the step, and another one at the next tap. */
+  playAudioWhenClickingBubbleInAllStepsMode(bubbleId: number): void {
     const bubble = this.explanation.bubbles[bubbleId - 1];
     const clips = bubble ? clipsOf(bubble) : [];
-    const clip = clips[Math.floor(clips.length * random())];
-    if (clip) playAudioAllPlatform([clip]);
+    const others = clips.filter((clip) => clip !== this.lastClip);
+    const choice = others.length > 0 ? others : clips;
+    this.lastClip = choice[Math.floor(choice.length * Math.random())];
+    if (this.lastClip) playAudioAllPlatform([this.lastClip]);
   }
 }
 

@@ -23,6 +23,9 @@ import { USAGE_COUNTERS } from "./usage";
 
 const MATH_ENGINE = new MathEngine();
 
+/** The voices of an explanation that isn't on the screen yet. */
+let voicesToFetch: readonly string[] = [];
+
 /** The work of a frame, by the mode in which it begins. Modes that stand still have none. */
 const frames: Partial<Record<Mode, (time: number) => void>> = {
   [MODE_TYPE.STATEMENT_WRITING](time) {
@@ -55,6 +58,9 @@ const frames: Partial<Record<Mode, (time: number) => void>> = {
   [MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP](time) {
     animateStatement(time, false);
     animateConversation(time);
+    // The pupil reads first.
+    loadAudio(voicesToFetch);
+    voicesToFetch = [];
   },
   [MODE_TYPE.DISPLAY_FINAL_FIREWORK](time) {
     animateStatement(time, false);
@@ -115,7 +121,7 @@ function solve(): void {
     explanation.triggerAllExplanationSteps(conversation);
     return;
   }
-  loadAudio(explanation.getCurrentArrayOfAudiosId());
+  voicesToFetch = explanation.getCurrentArrayOfAudiosId();
   USAGE_COUNTERS.incrementAndUpdateCurrentTotalNbStatements(statement);
   setShown("show_next_step_button", true);
 }

@@ -27,9 +27,9 @@ export function initAudio(audio = webAudio): void {
   queue = [];
 }
 
-/** Fetches sounds that the pupil may soon ask for. */
+/** Fetches sounds that the pupil may soon ask for, each once, unless he wants none. */
 export function loadAudio(ids: readonly string[]): void {
-  if (isMute) return;
+  if (isMute || !state.SOUND_ENABLED) return;
   for (const id of ids) {
     const path = SOUND_PATHS.get(id);
     if (!path || preloaded.has(path)) continue;
