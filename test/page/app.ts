@@ -98,15 +98,18 @@ export class App {
     }
   }
 
-  /** Taps a text of the explanation. */
-  async tapText(text: string): Promise<void> {
-    await this.page.evaluate((text) => {
-      const layer = document.getElementById("canvas_conversation_front_transparent_div")!;
-      const { left, top } = layer.getBoundingClientRect();
-      const [x, y] = window.textPlaces[text];
-      const place = { clientX: left + x + 5, clientY: top + y, bubbles: true };
-      layer.dispatchEvent(new MouseEvent("click", place));
-    }, text);
+  /** Taps a text of the explanation, or what stands so far below it. */
+  async tapText(text: string, below = 0): Promise<void> {
+    await this.page.evaluate(
+      ([text, below]) => {
+        const layer = document.getElementById("canvas_conversation_front_transparent_div")!;
+        const { left, top } = layer.getBoundingClientRect();
+        const [x, y] = window.textPlaces[text];
+        const place = { clientX: left + x + 5, clientY: top + y + below, bubbles: true };
+        layer.dispatchEvent(new MouseEvent("click", place));
+      },
+      [text, below] as const,
+    );
     await this.frames();
   }
 
