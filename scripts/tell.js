@@ -23,9 +23,7 @@ const typed = (statement) =>
     .replace(/>/g, "＞");
 
 const indent = (words, mark) =>
-  [words]
-    .flat()
-    .join("")
+  words
     .split("<br>")
     .map((line, i) => `${i === 0 ? mark : "    "} ${line}`)
     .join("\n");

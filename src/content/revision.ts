@@ -23,7 +23,7 @@ export async function loadCatalogue(): Promise<typeof catalogue> {
 export function toTaggedSheet({ introduction, bubbles, firstLabel = 1 }: Essential): string {
   const header = `<b>${bubbles.length} bulles<br><br></b>`;
   const points = bubbles.map((text, i) => toTaggedText({ bubble: `${firstLabel + i}) ${text}` }));
-  return [speak([header, introduction]), ...points, ""].join("<br>");
+  return [speak(header + introduction), ...points, ""].join("<br>");
 }
 
 const FAILURE = "La fiche n'a pas pu être chargée. Touche « Essentiel » pour réessayer.";

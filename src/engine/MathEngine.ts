@@ -59,7 +59,7 @@ export class MathEngine {
     // The conditions may take as much work again.
     this.context.work = 0;
     const solution = this.solve(expr);
-    this.addFinalSolution(solution);
+    this.addFinalSolution(expr, solution);
     this.addGraphs(expr, solution, conditions);
     return true;
   }
@@ -131,7 +131,7 @@ export class MathEngine {
   }
 
   /** The last expression and, where it says more, its decimal form stand before everything else. */
-  private addFinalSolution(solution: MathExpr): void {
+  private addFinalSolution(statement: MathExpr, solution: MathExpr): void {
     const last = this.solvedArray.at(-1);
     if (last?.type !== "INTERMEDIATE_EXPRESSION") return;
     const decimals = evaluateEvaluableFractionsRootsPowers(solution);
@@ -140,6 +140,8 @@ export class MathEngine {
       type: "FINAL_SOLUTION",
       str: last.str + decimalLine,
       isAnswer: isAnswer(solution),
+      truth: solution.type === ExprType.BOOLEAN ? truthOf(solution) : undefined,
+      unknowns: statement.type === ExprType.BINARY_COMP ? statement.subvariables : [],
     });
   }
 

@@ -39,7 +39,15 @@ export interface PlottedGraph {
 
 export type SolvedArrayEntry =
   /** What the statement came to, and whether that answers it. */
-  | { readonly type: "FINAL_SOLUTION"; readonly str: string; readonly isAnswer: boolean }
+  | {
+      readonly type: "FINAL_SOLUTION";
+      readonly str: string;
+      readonly isAnswer: boolean;
+      /** Whether a comparison always holds or never does. */
+      readonly truth: boolean | undefined;
+      /** The letters of a comparison. */
+      readonly unknowns: readonly string[];
+    }
   | { readonly type: "INTERMEDIATE_EXPRESSION"; readonly str: string }
   /** The statement as the pupil typed it, brackets included. */
   | { readonly type: "EXPRESSION_NATURE"; readonly expr: MathExpr }

@@ -14,7 +14,7 @@ import { bubble, font } from "./tags";
  * What the coach says. "<br>" begins a new line; <b>words</b> are larger than the rest; <pink> and <blue>
  * name a curve in its colour. Maths stands in it as the solver prints it.
  */
-export type Words = string | readonly string[];
+export type Words = string;
 
 /** A speech bubble in the conversation. */
 interface Bubble {
@@ -81,9 +81,7 @@ const STYLES: { readonly [name: string]: { readonly font?: string; readonly colo
 /** The font is named only where it changes, since lines break between words, not between pieces. */
 export function speak(words: Words, color = EXPLANATIONS_COLOR_DEFAULT): string {
   // Plain pieces, the names of styles and the pieces in that style take turns.
-  const pieces = bindMarks(typeof words === "string" ? words : words.join("")).split(
-    /<\/?(b|pink|blue)>/,
-  );
+  const pieces = bindMarks(words).split(/<\/?(b|pink|blue)>/);
   return pieces
     .map((piece, i) => {
       if (i % 2 === 1 || piece === "") return "";

@@ -5,11 +5,7 @@ import type { Words } from "../../src/mathtext/script";
 import { state } from "../../src/state";
 import { initTranslatedTexts } from "../../src/text/translations";
 
-const plain = (words: Words) =>
-  [words]
-    .flat()
-    .join("")
-    .replace(/<\/?(b|pink|blue)>/g, "");
+const plain = (words: Words) => words.replace(/<\/?(b|pink|blue)>/g, "");
 
 /**
  * What the coach says of the steps of one kind while he tells a statement, each bubble a text, in

@@ -5,6 +5,14 @@ import { TTget } from "../../text/translations";
 type FinalSolution = Extract<SolvedArrayEntry, { readonly type: "FINAL_SOLUTION" }>;
 
 /** Announces the solution, or owns up that the solver got no further. */
-export const tellSolution = ({ str, isAnswer }: FinalSolution): readonly Part[] => [
-  { bubble: [TTget(isAnswer ? "FINALSOLUTION_solution" : "FINALSOLUTION_unfinished"), str] },
-];
+export function tellSolution(solution: FinalSolution): readonly Part[] {
+  const { str, isAnswer, truth, unknowns } = solution;
+  if (!isAnswer) return [{ bubble: TTget("FINALSOLUTION_unfinished", str) }];
+  const announcement = TTget("FINALSOLUTION_solution", str);
+  if (truth === undefined || unknowns.length !== 1) return [{ bubble: announcement }];
+  const meaning = TTget(
+    truth ? "FINALSOLUTION_toutevaleur" : "FINALSOLUTION_aucunevaleur",
+    unknowns[0],
+  );
+  return [{ bubble: `${announcement}<br>${meaning}` }];
+}
