@@ -66,18 +66,14 @@ export function explained<Record, Parts = Record>(
   };
 }
 
-/** Tells several steps of one operation in one. What has the same bubble as another is left out. */
+/** Tells several steps of one operation in one go, but says nothing twice. */
 export function tellTogether(tellings: readonly Telling[]): Telling {
-  const textOf = ({ bubble }: Telling) => [bubble].flat().join("");
-  const bubbles = tellings.map(textOf);
-  const different = tellings.filter((telling, i) => bubbles.indexOf(textOf(telling)) === i);
-  const accordion = different.flatMap((telling) => telling.accordion ?? []);
-  const later = distinct(different.flatMap((telling) => telling.later ?? []));
+  const accordion = distinct(tellings.flatMap((telling) => telling.accordion ?? []));
   return {
-    bubble: distinct(bubbles).join("<br>"),
+    bubble: distinct(tellings.map(({ bubble }) => bubble)).join("<br>"),
     accordion: accordion.length > 0 ? accordion : undefined,
-    clips: different.flatMap((telling) => telling.clips ?? []),
-    later: later.length > 0 ? later.join("<br>") : undefined,
+    clips: distinct(tellings.flatMap((telling) => telling.clips ?? [])),
+    later: distinct(tellings.map(({ bubble, later = bubble }) => later)).join("<br>"),
   };
 }
 

@@ -5,7 +5,6 @@ import { toHumanString } from "../engine/expression/printing";
 import { num, numberOf } from "../engine/rules/build";
 import { isInequation, numericValue } from "../engine/rules/predicates";
 import { TTget } from "../text/translations";
-import type { Telling } from "./explained";
 
 /** "a", "a and b" or "a, b and c". Spanish has another "and" before the sound of an i. */
 export function enumerate(items: readonly string[]): string {
@@ -16,24 +15,9 @@ export function enumerate(items: readonly string[]): string {
 }
 
 /** Each text once, where it came first: several steps often have the same to say. */
-export const distinct = (texts: readonly string[]): readonly string[] => [...new Set(texts)];
-
-/** What is said of a step, each bubble in one piece. */
-export interface Said extends Telling {
-  readonly bubble: string;
-  readonly accordion?: readonly string[];
-  readonly later?: string;
-}
-
-/** Tells of several steps in one go, but says nothing twice. */
-export function together(steps: readonly Said[]): Telling {
-  const reasons = distinct(steps.flatMap(({ accordion = [] }) => accordion));
-  return {
-    bubble: distinct(steps.map(({ bubble }) => bubble)).join("<br>"),
-    accordion: reasons.length > 0 ? reasons : undefined,
-    later: distinct(steps.map(({ bubble, later = bubble }) => later)).join("<br>"),
-  };
-}
+export const distinct = <Text extends string>(texts: readonly Text[]): readonly Text[] => [
+  ...new Set(texts),
+];
 
 /** Paragraphs with an empty line between them; those that have nothing to say are left out. */
 export const paragraphs = (...texts: readonly (string | false | undefined)[]): string =>

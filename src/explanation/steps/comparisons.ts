@@ -24,9 +24,9 @@ import {
   type Root,
 } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
-import { type ExplainedSteps, explained } from "../explained";
+import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
 import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circle } from "../marks";
-import { assume, distinct, paragraphs, type Said, together, withValue, wordFor } from "../wording";
+import { assume, distinct, paragraphs, withValue, wordFor } from "../wording";
 
 /** The strict signs in everyday words. */
 function sayComparison(sign: ComparisonLabel): string {
@@ -47,7 +47,7 @@ const tellVerdict = ({ label, left, right }: MathExprBinaryComp, isTrue: boolean
     withValue(right),
   );
 
-function tellSquares({ label, left, right }: MathExprBinaryComp): Said {
+function tellSquares({ label, left, right }: MathExprBinaryComp): Telling {
   const constant = toHumanString(right);
   const radicand = toHumanString((left as Root).right);
   const hasLetters = right.subvariables.length > 0;
@@ -76,7 +76,7 @@ function tellSquares({ label, left, right }: MathExprBinaryComp): Said {
   };
 }
 
-function tellSettledRoot(comparison: MathExprBinaryComp, isTrue: boolean): Said {
+function tellSettledRoot(comparison: MathExprBinaryComp, isTrue: boolean): Telling {
   const text = toHumanString(comparison);
   const rule = TTget(
     "SOLVE_SQRT_COMP_CONSTANT_eneffetresultatduneracinecarreeestunnombrepositifouegalunpeucommeuncarredailleurs",
@@ -108,7 +108,7 @@ function examplePower(exponent: number, constant: MathExpr): readonly [string, s
 }
 
 /** Opposite numbers have the same even power, which is never negative. */
-function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Said {
+function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Telling {
   const { comparison, solution } = step;
   const { label, left, right } = comparison;
   const { left: base, right: exponent } = left as IntPower;
@@ -187,7 +187,7 @@ function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Sai
   };
 }
 
-function tellOddPower({ comparison }: SolveXElementPowerPositiveIntCompConstantStep): Said {
+function tellOddPower({ comparison }: SolveXElementPowerPositiveIntCompConstantStep): Telling {
   const { left, right } = comparison;
   const n = toHumanString((left as IntPower).right);
   const root = `{${n}}√{x}`;
@@ -257,8 +257,8 @@ function explainCases({ comparison, cases }: SolveFractionWithUnknownInDenoCompZ
 export const comparisons = {
   DETECT_IMPOSSIBLE_COMP_OF_VALUES: explained({
     tell: (_, steps) =>
-      together(
-        steps.map(({ comparison, isTrue }): Said => {
+      tellTogether(
+        steps.map(({ comparison, isTrue }): Telling => {
           if (isTrue !== undefined) return { bubble: tellVerdict(comparison, isTrue) };
           return comparison.label === OpLabel.EQUALS
             ? { bubble: TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_onnepeutpasdirectement") }
@@ -280,7 +280,7 @@ export const comparisons = {
       })),
     }),
     tell: (_, steps) =>
-      together(
+      tellTogether(
         steps.map(({ comparison, isTrue }) =>
           isTrue === undefined ? tellSquares(comparison) : tellSettledRoot(comparison, isTrue),
         ),
@@ -296,7 +296,7 @@ export const comparisons = {
   }),
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT: explained({
     tell: (_, steps) =>
-      together(
+      tellTogether(
         steps.map((step) =>
           isEven((step.comparison.left as IntPower).right.value)
             ? tellEvenPower(step)

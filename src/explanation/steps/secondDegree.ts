@@ -9,8 +9,8 @@ import type {
 import { num, power } from "../../engine/rules/build";
 import { isInequation, numericValue } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
-import { type ExplainedSteps, explained } from "../explained";
-import { assume, distinct, enumerate, nameKind, paragraphs, type Said, together } from "../wording";
+import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
+import { assume, distinct, enumerate, nameKind, paragraphs } from "../wording";
 
 const DISCRIMINANT_FORMULA = "{b}^{2}-4*a*c";
 const DOUBLE_ROOT = "{-b}/{2*a}";
@@ -117,7 +117,7 @@ function explainSigns(step: SolvedQuadratic): string {
   );
 }
 
-function tellSolution(step: SolvedQuadratic): Said {
+function tellSolution(step: SolvedQuadratic): Telling {
   const { comparison } = step;
   const text = toHumanString(step.discriminant);
   const bubble = TTget(
@@ -175,7 +175,7 @@ export const secondDegree = {
     },
   }),
   SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT: explained({
-    tell: (_, steps) => together(steps.map(tellSolution)),
+    tell: (_, steps) => tellTogether(steps.map(tellSolution)),
   }),
   SOLVE_ZERO_PRINCIPLE_EQUATION: explained({
     tell: (_, steps) => {
