@@ -31,7 +31,7 @@ const isTall = (node: Node) =>
   (node.className === "fraction" || node.querySelector(".fraction") !== null);
 
 function nodesOfPiece(piece: MathPiece): Node[] {
-  if (typeof piece === "string") return [new Text(piece)];
+  if (typeof piece === "string") return piece.split(/\bvec (\w+)/).map(textOrVector);
   const left = nodesOf(piece.left);
   const right = nodesOf(piece.right);
   switch (piece.sign) {
@@ -54,3 +54,7 @@ function nodesOfPiece(piece: MathPiece): Node[] {
     }
   }
 }
+
+/** Texts and the names of vectors take turns. */
+const textOrVector = (text: string, i: number): Node =>
+  i % 2 === 0 ? new Text(text) : create("span", { className: "vector" }, text);

@@ -18,8 +18,8 @@ export interface Essential {
 /**
  * A film below its description, which is page text: an empty line begins a new paragraph, a line break
  * a new line. *x ＞ 0* is set as maths and **mot** as a strong word; {x}^{2} and {U}_{n} raise and
- * lower. [exo.png] is a picture on a line of its own, [exo.png 150] a narrower one, and (formule.png)
- * one within the sentence.
+ * lower, and vec u has an arrow above. [exo.png] is a picture on a line of its own, [exo.png 150] a
+ * narrower one, and (formule.png) one within the sentence.
  */
 export interface Film {
   readonly description?: string;

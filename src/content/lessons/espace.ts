@@ -5,30 +5,30 @@ export const espace: readonly Lesson[] = [
   {
     description: `Cette leçon rappelle les deux formules du produit scalaire dans l’espace.
 
-• Avec les coordonnées, dans un repère orthonormé : si *u(x ; y ; z)* et *v(x′ ; y′ ; z′)*, alors *u · v = xx′ + yy′ + zz′*.
+• Avec les coordonnées, dans un repère orthonormé : si *vec u(x ; y ; z)* et *vec v(x′ ; y′ ; z′)*, alors *vec u · vec v = xx′ + yy′ + zz′*.
 • Avec l’angle, pour deux vecteurs non nuls : le produit des longueurs, multiplié par le cosinus de l’angle.
 
 Le résultat est un nombre, pas un vecteur. S’il vaut 0, les vecteurs sont orthogonaux.
 
-Vérifie que *u(1 ; 2 ; −1)* et *v(3 ; −1 ; 1)* le sont. Puis trouve un troisième vecteur, non nul, orthogonal aux deux.`,
+Vérifie que *vec u(1 ; 2 ; −1)* et *vec v(3 ; −1 ; 1)* le sont. Puis trouve un troisième vecteur, non nul, orthogonal aux deux.`,
     video: "espace3d-01",
   },
   {
     description: `Un vecteur normal à un plan est un vecteur non nul, orthogonal à tous les vecteurs du plan.
 
-Pour le démontrer, inutile de les essayer tous. Il suffit qu’il soit orthogonal à **deux** vecteurs du plan qui ne sont pas colinéaires. Un seul ne suffit pas : un crayon couché sur la table peut être perpendiculaire à ta règle, sans être perpendiculaire à la table.
+Pour le démontrer, inutile de les essayer tous. Il suffit qu’il soit orthogonal à **deux** vecteurs du plan qui ne sont pas colinéaires. Un seul ne suffit pas : un crayon couché sur la table peut être perpendiculaire à la règle posée à côté, sans être perpendiculaire à la table.
 
-Dans un repère orthonormé, il se lit sur l’équation : le plan *2x − y + 5z − 3 = 0* a pour vecteur normal *n(2 ; −1 ; 5)*.`,
+Dans un repère orthonormé, il se lit sur l’équation : le plan *2x − y + 5z − 3 = 0* a pour vecteur normal *vec n(2 ; −1 ; 5)*.`,
     video: "espace3d-02",
   },
   {
-    description: `Cette leçon donne les règles de calcul du produit scalaire. Pour tous vecteurs *u*, *v*, *w* et tout réel *k* :
+    description: `Cette leçon donne les règles de calcul du produit scalaire. Pour tous vecteurs *vec u*, *vec v*, *vec w* et tout réel *k* :
 
-• *u · v = v · u*
-• *u · (v + w) = u · v + u · w*
-• *(ku) · v = k(u · v)*
+• *vec u · vec v = vec v · vec u*
+• *vec u · (vec v + vec w) = vec u · vec v + vec u · vec w*
+• *(k vec u) · vec v = k(vec u · vec v)*
 
-On développe donc comme avec des nombres. Mais on ne simplifie pas ! Si *u · v = u · w*, on n’a pas forcément *v = w* : on sait seulement que *u* est orthogonal à *v − w*.`,
+On développe donc comme avec des nombres. Mais on ne simplifie pas ! Si *vec u · vec v = vec u · vec w*, on n’a pas forcément *vec v = vec w* : on sait seulement que *vec u* est orthogonal à *vec v − vec w*.`,
     video: "espace3d-03",
   },
   {
@@ -50,7 +50,7 @@ Dans l’espace, avec *r ＞ 0* :
   {
     description: `Pour décrire une droite de l’espace, on utilise une représentation paramétrique : un point de départ, une direction, et un nombre *t* qui dit de combien on avance.
 
-La droite qui passe par *A(1 ; 0 ; 2)* et que dirige *u(3 ; −1 ; 4)* est l’ensemble des points tels que *x = 1 + 3t*, *y = −t* et *z = 2 + 4t*, où *t* parcourt *ℝ*.
+La droite qui passe par *A(1 ; 0 ; 2)* et que dirige *vec u(3 ; −1 ; 4)* est l’ensemble des points tels que *x = 1 + 3t*, *y = −t* et *z = 2 + 4t*, où *t* parcourt *ℝ*.
 
 Le point *B(7 ; −2 ; 10)* est-il sur cette droite ? Cherche *t* avec la première égalité, puis contrôle les deux autres. Il faut le même *t* partout.
 
@@ -74,7 +74,7 @@ Dans un repère orthonormé, la distance du point *A({x}_{A} ; {y}_{A} ; {z}_{A}
 
 Essaie avec *A(1 ; 4 ; 0)* et le plan *2x + y − 2z + 3 = 0*. Tu dois trouver 3.
 
-Si tu oublies la formule, tu peux t’en passer : trace la droite qui passe par *A* et qui est orthogonale au plan, puis cherche leur point d’intersection, comme dans la leçon précédente.`,
+Si tu oublies la formule, tu peux t’en passer : prends la droite qui passe par *A* et qui est orthogonale au plan, puis cherche leur point d’intersection, comme dans la leçon précédente. Sa distance à *A* est celle que tu cherches.`,
     video: "espace3d-07",
   },
 ];
