@@ -1,6 +1,7 @@
 import { bindMarks } from "../mathtext/script";
 import { create } from "../platform/page";
 import { maths } from "./maths";
+import { pictureTexts } from "./pictureTexts";
 
 /** A film's description as page elements, one for each paragraph. */
 export const paragraphs = (description: string): HTMLElement[] =>
@@ -9,7 +10,11 @@ export const paragraphs = (description: string): HTMLElement[] =>
     .map((paragraph) => create("p", {}, ...paragraph.split("\n").map(lineElement)));
 
 const lineElement = (line: string) =>
-  create("span", { className: /^[•–-] /.test(line) ? "item" : "line" }, ...inline(bindMarks(line)));
+  create(
+    "span",
+    { className: line.startsWith("• ") ? "item" : "line" },
+    ...inline(bindMarks(line)),
+  );
 
 /** A picture on a line of its own, one within the sentence, strong words, and maths. */
 const MARKED = String.raw`\[[^\]]+\.png(?: \d+)?\]|\([^()]+\.png\)|\*\*.+?\*\*|\*.+?\*`;
@@ -38,7 +43,10 @@ function markedPiece(piece: string): Node {
     return create("span", { className: "maths" }, ...maths(formula));
   }
   const [name, width = "300"] = piece.slice(1, -1).split(" ");
-  const picture = create("img", { srcset: `img/BACS/${name} ${PIXELS_A_POINT}x`, alt: "" });
+  const picture = create("img", {
+    srcset: `img/BACS/${name} ${PIXELS_A_POINT}x`,
+    alt: pictureTexts[name],
+  });
   if (piece.startsWith("[")) picture.width = Number(width);
   return picture;
 }

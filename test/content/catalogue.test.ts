@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import { EXAM_THEMES } from "../../src/app/examThemes";
 import { catalogue, type ThemeId } from "../../src/content/catalogue";
+import { pictureTexts } from "../../src/content/pictureTexts";
 import { toTaggedSheet } from "../../src/content/revision";
 import { TEXT_POS_X_INI_ } from "../../src/mathtext/layout";
 import { mathText } from "../mathtext/mathText";
@@ -70,7 +71,9 @@ test("each film has an id of its own, which no element of the page has", () => {
   expect(new Set(ids).size).toBe(ids.length);
 });
 
-test("the descriptions show every picture that is drawn for them, and no other", () => {
+test("the descriptions show every picture that is drawn for them, and each has its words", () => {
   const shown = films.flatMap(({ description = "" }) => description.match(/\w+\.png/g) ?? []);
-  expect([...new Set(shown)].sort()).toEqual(readdirSync("public/img/BACS").sort());
+  const drawn = readdirSync("public/img/BACS").sort();
+  expect([...new Set(shown)].sort()).toEqual(drawn);
+  expect(Object.keys(pictureTexts).sort()).toEqual(drawn);
 });
