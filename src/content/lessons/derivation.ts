@@ -83,7 +83,7 @@ Le facteur *u′* est présent partout, et c’est lui que l’on oublie. Dériv
     video: "derivee-l09",
   },
   {
-    description: `Voici une méthode en deux temps pour dériver n’importe quelle fonction sans te perdre.
+    description: `Voici une méthode en deux temps pour dériver une fonction compliquée sans te perdre.
 
 • D’abord, nomme la forme principale : somme, produit, quotient ou composée ?
 • Ensuite, écris la formule de cette forme, et remplace.

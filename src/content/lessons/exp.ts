@@ -84,7 +84,7 @@ Dans ta copie, écris « par croissances comparées » à côté de la limite : 
   {
     description: `On apprend ici à étudier les fonctions de la forme *{e}^{u}*, où *u* est elle-même une fonction.
 
-Si *u* est dérivable sur un intervalle *I*, alors *{e}^{u}* l’est aussi, et sa dérivée est *u′{e}^{u}*. Comme *{e}^{u}* est strictement positif, cette dérivée a le signe de *u′* : les fonctions *u* et *{e}^{u}* ont les mêmes variations.
+Si *u* est dérivable sur un intervalle *J*, alors *{e}^{u}* l’est aussi, et sa dérivée est *u′{e}^{u}*. Comme *{e}^{u}* est strictement positif, cette dérivée a le signe de *u′* : les fonctions *u* et *{e}^{u}* ont les mêmes variations.
 
 **L’oubli classique :** le facteur *u′*. La dérivée de *{e}^{−x}* n’est pas *{e}^{−x}*, c’est *−{e}^{−x}*.
 

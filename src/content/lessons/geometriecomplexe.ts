@@ -5,9 +5,9 @@ export const geometriecomplexe: readonly Lesson[] = [
   {
     description: `Un nombre complexe se dessine : c’est un point du plan.
 
-Au nombre *z = x + iy* correspond le point de coordonnées *(x ; y)*. On dit que *z* est l’affixe de ce point. Son module est la distance du point à l’origine, son argument est l’angle qui donne sa direction.
+Si *x* et *y* sont réels, au nombre *z = x + iy* correspond le point de coordonnées *(x ; y)*, dans un repère orthonormé direct. On dit que *z* est l’affixe de ce point. Le module de *z* est la distance du point à l’origine. Si *z ≠ 0*, son argument est l’angle qui donne la direction du point.
 
-Place les points d’affixes *1 + i*, *−2i* et *−3* sur une feuille. Lis sur ton dessin le module et un argument de chacun, sans aucun calcul.`,
+Place les points d’affixes *1 + i*, *−2i* et *−3* sur une feuille. Lis sur ton dessin le module et un argument de chacun, presque sans calcul.`,
     video: "affixes-l01",
   },
   {
@@ -44,17 +44,17 @@ Son argument te donne l’angle droit. Que t’apprend son module sur ce triangl
   {
     description: `On calcule ici l’affixe du milieu d’un segment, puis celle de l’image d’un point par une transformation.
 
-Le milieu *I* de *[AB]* a pour affixe la moyenne des deux affixes :
+Le milieu *J* de *[AB]* a pour affixe la moyenne des deux affixes :
 
 [Calculer_laffixe_du_milieu_dun_segment_1.png 150]
 
-C’est la formule que tu connais pour les coordonnées, en une seule ligne :
+Cette formule réunit en une seule ligne les deux que tu connais pour les coordonnées :
 
 [Calculer_laffixe_du_milieu_dun_segment_2.png 150]
 
 Si *M* a pour affixe *z*, son image *M′* a pour affixe *z′*, avec :
 • *z′ = z + b* pour la translation dont le vecteur a pour affixe *b* ;
-• *z′ − ω = k(z − ω)* pour l’homothétie de rapport *k* dont le centre a pour affixe *ω* ;
+• *z′ − ω = k(z − ω)* pour l’homothétie de rapport *k*, réel non nul, dont le centre a pour affixe *ω* ;
 • *z′ − ω = {e}^{iθ}(z − ω)* pour la rotation d’angle *θ* dont le centre a pour affixe *ω*.
 
 À toi : fais tourner le point d’affixe *2 + i* d’un quart de tour autour de l’origine, dans le sens direct. Un quart de tour, c’est une multiplication par *i*.`,

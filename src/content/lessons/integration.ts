@@ -31,17 +31,17 @@ Calcule l’intégrale de *3{x}^{2}* entre 1 et 2. Tu dois trouver 7. Pourquoi e
 
 Dessine la droite d’équation *y = 2x + 1* entre 0 et 2 : la surface sous la droite est un trapèze. Son aire, donc l’intégrale, vaut 6.
 
-Plus surprenant : la courbe de *{2}√{1 − {x}^{2}}*, entre *−1* et 1, est un demi-cercle de rayon 1. Son intégrale vaut *{π}/{2}*.
+Plus surprenant : la courbe de *{2}√{1 − {x}^{2}}*, entre *−1* et 1, est un demi-cercle de rayon 1. L’intégrale de cette fonction vaut *{π}/{2}*.
 
 **Attention :** sous l’axe des abscisses, l’aire est comptée négativement.`,
     video: "integral-04",
   },
   {
-    description: `Quelles fonctions ont des primitives ? La continuité suffit : toute fonction continue sur un intervalle en a.
+    description: `Quelles fonctions ont des primitives ? La continuité suffit : toute fonction continue sur un intervalle y admet des primitives.
 
 Avoir une primitive ne veut pas dire savoir l’écrire. *{e}^{−{x}^{2}}* est continue sur *ℝ*, donc elle a des primitives, mais aucune formule avec les fonctions que tu connais ne les donne.
 
-On peut pourtant travailler avec elles. Si *F(x)* est l’intégrale de *f* entre *a* et *x*, alors *F′ = f* et *F(a) = 0*. Tu connais donc ses variations sans la calculer.`,
+On peut pourtant travailler avec elles. Soit *f* une fonction continue sur un intervalle qui contient *a*. Si *F(x)* est l’intégrale de *f* entre *a* et *x*, alors *F′ = f* et *F(a) = 0*. Le signe de *f* te donne donc les variations de *F*, sans aucune formule.`,
     video: "integral-05",
   },
   {
@@ -76,9 +76,9 @@ L’ordre des bornes compte autant que l’inégalité. Et la réciproque est fa
   {
     description: `Cette vidéo explique l’inégalité de la moyenne. Si *f* est continue sur *[a ; b]*, avec *a ≤ b*, et si *m ≤ f(x) ≤ M* pour tout *x* de *[a ; b]*, alors l’intégrale de *f* est comprise entre *m(b − a)* et *M(b − a)*.
 
-Sur un dessin, c’est évident : la surface contient un petit rectangle et tient dans un grand.
+Sur un dessin, quand *f* est positive, c’est évident : la surface contient un petit rectangle et tient dans un grand.
 
-Encadre ainsi l’intégrale de *{e}^{−{x}^{2}}* entre 0 et 1, que personne ne sait calculer avec une formule simple.`,
+Encadre ainsi l’intégrale de *{e}^{−{x}^{2}}* entre 0 et 1, dont aucune primitive ne s’écrit avec les fonctions que tu connais. Tu dois trouver un nombre compris entre *{e}^{−1}* et 1.`,
     video: "integral-09",
   },
   {

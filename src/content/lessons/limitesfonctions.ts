@@ -27,7 +27,7 @@ Pourquoi as-tu le droit de diviser sans changer le sens des inégalités ? La r�
     video: "limites-l03",
   },
   {
-    description: `Voici les théorèmes de comparaison. Ils servent quand la limite est infinie, et une seule inégalité suffit alors :
+    description: `Voici les théorèmes de comparaison. Ils servent quand la limite est infinie. Une seule inégalité suffit alors, si elle est vraie pour tout *x* assez grand. En *+∞* :
 
 • si *f(x) ≥ g(x)* et si *g* tend vers *+∞*, alors *f* tend vers *+∞* ;
 • si *f(x) ≤ g(x)* et si *g* tend vers *−∞*, alors *f* tend vers *−∞*.
@@ -52,7 +52,7 @@ Remarque au passage que *2 + sin x* n’a pas de limite. Les règles sur les pro
   {
     description: `Une asymptote oblique est une droite penchée dont la courbe se rapproche autant que l’on veut.
 
-La droite d’équation *y = ax + b* est asymptote à la courbe de *f* en *+∞* quand l’écart *f(x) − (ax + b)* tend vers 0 en *+∞*. La définition est la même en *−∞*.
+La droite d’équation *y = ax + b*, avec *a ≠ 0*, est asymptote à la courbe de *f* en *+∞* quand l’écart *f(x) − (ax + b)* tend vers 0 en *+∞*. La définition est la même en *−∞*.
 
 Ce qui compte est l’écart, mesuré verticalement. Deux courbes qui montent toutes les deux ne se rapprochent pas forcément.`,
     video: "limites-l07",
@@ -159,7 +159,7 @@ Pour aller plus loin : *f* est-elle dérivable en 1 ?`,
     video: "limites-l19",
   },
   {
-    description: `De la continuité en un point, on passe à la continuité sur un intervalle : *f* est continue sur *I* si elle l’est en chaque point de *I*.
+    description: `De la continuité en un point, on passe à la continuité sur un intervalle : *f* est continue sur *J* si elle l’est en chaque point de *J*.
 
 Tu n’auras presque jamais à le vérifier point par point. Les polynômes, l’exponentielle, le sinus et le cosinus sont continus sur *ℝ*, le logarithme sur *]0 ; +∞[*. Les sommes, les produits et les composées de fonctions continues le sont aussi, et les quotients partout où le dénominateur ne s’annule pas.
 

@@ -8,7 +8,7 @@ export const ln: readonly Lesson[] = [
 
 Pour *x ＞ 0*, *ln x* est l’exposant qu’il faut donner à *e* pour obtenir *x*. Ainsi *ln 1 = 0*, car *{e}^{0} = 1*, et *ln e = 1*.
 
-Place ces deux points dans un repère et essaie de deviner le reste de la courbe. Elle monte sans fin, mais de plus en plus lentement : pour que *ln x* atteigne 10, il faut déjà que *x* dépasse *22 000*.`,
+Place les points *(1 ; 0)* et *(e ; 1)* dans un repère, et essaie de deviner le reste de la courbe. Elle monte sans fin, mais de plus en plus lentement : pour que *ln x* atteigne 10, il faut déjà que *x* dépasse *22 000*.`,
     video: "ln-lecon-01",
   },
   {
@@ -29,7 +29,7 @@ Sur *]0 ; +∞[*, la dérivée de *ln x* est *{1}/{x}*. Et pour tous *a ＞ 0* e
 • *ln({a}^{n}) = n ln a*, pour tout entier *n*
 • *ln({2}√{a}) = {ln a}/{2}*
 
-Le logarithme change les produits en sommes. L’inverse est faux : *ln(a + b)* ne se découpe pas.`,
+Le logarithme change les produits en sommes. Mais il ne fait rien d’une somme : *ln(a + b)* ne se découpe pas.`,
     video: "ln-lecon-03",
   },
   {
@@ -37,7 +37,7 @@ Le logarithme change les produits en sommes. L’inverse est faux : *ln(a + b)* 
 
 [ln_exo_pptes.png]
 
-Fais l’exercice d’abord : décompose chaque nombre en produit de 2 et de 3, puis laisse le logarithme transformer les produits en sommes. Contrôle ensuite chaque réponse à la calculatrice, en comparant les valeurs avant et après.`,
+Fais l’exercice d’abord : écris chaque nombre avec seulement des 2 et des 3, puis laisse le logarithme changer les produits en sommes et les quotients en différences. Contrôle ensuite chaque réponse à la calculatrice, en comparant les valeurs avant et après.`,
     video: "ln-lecon-04",
   },
   {
@@ -56,7 +56,7 @@ Résous *ln x ≤ 2*. Si tu as répondu *x ≤ {e}^{2}*, il manque quelque chose
 
 La tangente en ce point a pour équation *y = x − 1*. Tout près de 1, la courbe et la droite se confondent presque : *ln 1,02* vaut à peu près *0,02*.
 
-La courbe reste pourtant toujours sous sa tangente : *ln x ≤ x − 1* pour tout *x ＞ 0*. Saurais-tu le démontrer ? Étudie les variations de *x − 1 − ln x*.`,
+La courbe ne passe pourtant jamais au-dessus de sa tangente : *ln x ≤ x − 1* pour tout *x ＞ 0*. Saurais-tu le démontrer ? Étudie les variations de *x − 1 − ln x*.`,
     video: "ln-lecon-06",
   },
   {

@@ -3,7 +3,7 @@ import type { Lesson } from "../theme";
 /** Lois de probabilité à densité */
 export const probabilitescontinues: readonly Lesson[] = [
   {
-    description: `Pour une durée ou une taille, on ne peut plus dresser la liste des valeurs possibles. On utilise une fonction de densité. Une fonction *f* est une densité sur un intervalle *I* si elle est continue et positive sur *I*, et si l’aire sous sa courbe vaut 1.
+    description: `Pour une durée ou une taille, on ne peut plus dresser la liste des valeurs possibles. On utilise une fonction de densité. Une fonction *f* est une densité sur un intervalle *J* si elle est continue et positive sur *J*, et si l’aire sous sa courbe vaut 1.
 
 Cette aire joue le rôle des 100 % : c’est la probabilité totale.
 

@@ -9,7 +9,7 @@ export const probasdiscretes: readonly Lesson[] = [
 
 L’événement contraire de *A* se note (probasdiscretes_A.png). Il se réalise exactement quand *A* ne se réalise pas. La probabilité de (probasdiscretes_A.png) est donc *1 − P(A)*.
 
-Pense au contraire dès que tu lis « au moins un ». On lance deux dés, et *A* est l’événement « obtenir au moins un 6 ». Décris (probasdiscretes_A.png) par une phrase, puis calcule *P(A)*. Tu dois trouver *{11}/{36}*.`,
+Pense au contraire dès que tu lis « au moins un ». On lance deux dés équilibrés, et *A* est l’événement « obtenir au moins un 6 ». Décris (probasdiscretes_A.png) par une phrase, puis calcule *P(A)*. Tu dois trouver *{11}/{36}*.`,
     video: "proba-les01",
   },
   {
@@ -20,7 +20,7 @@ Pense au contraire dès que tu lis « au moins un ». On lance deux dés, et *A*
 
 Deux événements incompatibles, de probabilités non nulles, ne sont jamais indépendants. Si l’un se produit, tu sais que l’autre ne se produit pas !
 
-Lance un dé. « Obtenir un nombre pair » et « obtenir 1 ou 2 » sont-ils incompatibles ? indépendants ? Fais le calcul, l’intuition ne suffit pas.`,
+Lance un dé équilibré. « Obtenir un nombre pair » et « obtenir 1 ou 2 » sont-ils incompatibles ? indépendants ? Fais le calcul, l’intuition ne suffit pas.`,
     video: "proba-les02",
   },
   {
@@ -32,7 +32,7 @@ Après le premier tirage, l’urne a changé. Compte les boules qui restent, et 
 
 Dans le cas général, si *P(A) ≠ 0*, la probabilité de *B* sachant *A* est (probasdiscretes_formula_1.png).
 
-**Attention :** « *A* et *B* » n’est pas « *B* sachant *A* ». Dans le premier cas, rien n’est encore joué. Dans le second, *A* est déjà arrivé.`,
+**Attention :** « *A* et *B* » n’est pas « *B* sachant *A* ». Dans le premier cas, tu ne sais encore rien. Dans le second, tu sais déjà que *A* s’est produit.`,
     video: "proba-les03",
   },
   {
@@ -46,7 +46,7 @@ Un exemple à essayer : une machine fabrique 60 % des pièces, dont 2 % ont un d
     video: "proba-les04",
   },
   {
-    description: `Cette leçon présente les variables aléatoires et leur loi. Une variable aléatoire associe un nombre à chaque issue d’une expérience : un gain, un nombre de succès, une durée.
+    description: `Cette leçon présente les variables aléatoires et leur loi. Une variable aléatoire associe un nombre à chaque issue d’une expérience : un gain, un nombre de succès, la somme de deux dés.
 
 Donner sa loi, c’est donner toutes ses valeurs possibles, avec la probabilité de chacune. Le total doit faire 1 : vérifie-le chaque fois.
 
@@ -58,7 +58,7 @@ L’espérance *E(X)* est la moyenne des valeurs, pondérées par leurs probabil
 
 [PROBAS_exo_variable_aleatoire.png]
 
-Avant tout calcul, parie : ce jeu est-il favorable au joueur ? Dresse ensuite le tableau de la loi. N’oublie pas que la mise est perdue dans tous les cas : *X* peut être négatif.
+Avant tout calcul, parie : ce jeu est-il favorable au joueur ? Dresse ensuite le tableau de la loi. N’oublie pas de retirer la mise, même quand on gagne : *X* peut être négatif.
 
 Le signe de l’espérance te dira si tu avais raison.`,
     video: "proba-les06",
@@ -67,10 +67,10 @@ Le signe de l’espérance te dira si tu avais raison.`,
     description: `La loi binomiale est celle du nombre de succès quand on répète la même épreuve.
 
 Pour la reconnaître, vérifie quatre points :
-– chaque épreuve n’a que deux issues, succès ou échec ;
-– la probabilité *p* du succès est la même à chaque fois ;
-– les *n* épreuves sont indépendantes ;
-– *X* compte les succès.
+• chaque épreuve n’a que deux issues, succès ou échec ;
+• la probabilité *p* du succès est la même à chaque fois ;
+• les *n* épreuves sont indépendantes ;
+• *X* compte les succès.
 
 Alors, pour tout entier *k* de 0 à *n*, (probasdiscretes_formula_3.png). L’espérance est *np* et la variance *np(1 − p)*.
 

@@ -23,7 +23,7 @@ Respire lentement, et décide d’une seule chose : ta première action. Par exe
 
 Souligne les données, et les petits mots qui changent tout : « strictement », « en déduire », « pour tout ». Un « en déduire » te dit où chercher : dans la question juste avant.
 
-Lis aussi les questions suivantes. Elles donnent souvent un résultat que tu peux utiliser, même sans l’avoir démontré.
+Lis aussi les questions suivantes : un « montrer que » donne déjà le résultat. Si tu n’arrives pas à le démontrer, passe à la suite, où tu as le droit de l’utiliser.
 
 Les quatre autres points ont chacun leur vidéo, juste en dessous.`,
     video: "reussir-l03",

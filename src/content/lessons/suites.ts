@@ -9,13 +9,13 @@ Une suite peut être donnée par une formule, comme *{u}_{n} = {n}^{2} + 1* : on
 
 [rappels_suites_et_limites.png]
 
-Une suite converge si ses termes se rapprochent autant que l’on veut d’un nombre *ℓ*, et y restent. Sinon, elle diverge : soit elle tend vers *+∞* ou *−∞*, soit elle n’a pas de limite, comme *{(−1)}^{n}*.
+Une suite converge si ses termes se rapprochent autant que l’on veut d’un nombre *ℓ*, et en restent proches. Sinon, elle diverge : soit elle tend vers *+∞* ou *−∞*, soit elle n’a pas de limite, comme *{(−1)}^{n}*.
 
 Pour vérifier que tu as compris : *{u}_{0} = 3* et *{u}_{n+1} = 2{u}_{n} − 1*. Calcule les quatre premiers termes. La suite est-elle arithmétique ? géométrique ?`,
     video: "suite-les01",
   },
   {
-    description: `Les calculs de limites les plus classiques, du plus simple au plus piégeux.
+    description: `Voici les calculs de limites les plus classiques, du plus simple au plus piégeux.
 
 Essaie ces trois-là avant de regarder :
 • *{u}_{n} = {2n + 1}/{n + 3}*
