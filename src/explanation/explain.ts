@@ -1,11 +1,13 @@
 import type { Operation } from "../engine/records/Operation";
 import type { OperationType } from "../engine/records/operations";
+import { isAnswer } from "../engine/rules/unknowns";
 import type { SolvedArray, SolvedArrayEntry } from "../engine/solvedArray";
 import type { Drawing, NumberedRange } from "../mathtext/marks";
 import type { Part } from "../mathtext/script";
 import { TTget } from "../text/translations";
 import type { Telling } from "./explained";
 import { scheduleMarks } from "./marks";
+import { withoutParenthesis } from "./statement/expressionNature";
 import { tellStatement } from "./statement/statement";
 import { explainOperation } from "./steps";
 
@@ -54,10 +56,15 @@ export function explain(solvedArray: SolvedArray): Explanation {
       bubbles.push(...Array(count).fill({ voice: voicedType(entry), drawing }));
     }
   }
-  const isAnswered = solvedArray.some((entry) => "isAnswer" in entry && entry.isAnswer);
-  if (solvedArray.length <= 3 && !isAnswered) parts.push(...nothingMoreToTell());
+  if (solvedArray.length <= 3 && !solvedArray.some(answers)) parts.push(...nothingMoreToTell());
   return { parts, bubbles };
 }
+
+/** Whether the statement was its own answer, as 5 and x=5 are, or came to one. */
+const answers = (entry: SolvedArrayEntry): boolean =>
+  entry.type === "EXPRESSION_NATURE"
+    ? isAnswer(withoutParenthesis(entry.expr))
+    : entry.type === "FINAL_SOLUTION" && entry.isAnswer;
 
 /** The voices that there are for a solution all announce one. */
 const voicedType = (entry: SolvedArrayEntry): VoicedType | undefined =>

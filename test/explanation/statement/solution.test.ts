@@ -1,4 +1,6 @@
 import { expect, test } from "vitest";
+import { MathEngine } from "../../../src/engine/MathEngine";
+import { explain } from "../../../src/explanation/explain";
 import { told } from "../told";
 
 test.each([
@@ -18,4 +20,15 @@ test.each([
   ["x*({x}^{3}+x-1)=0", "es", "No sé llegar más lejos: x=0 O {x}^{3}+x-1=0"],
 ])("calls no equation the solution of %s (%s)", (statement, language, sentence) => {
   expect(told(statement, "FINAL_SOLUTION", language)).toEqual([sentence]);
+});
+
+test.each([
+  ["5", false],
+  ["x=5", false],
+  ["sin(x)-x=0", true],
+])("owns up that more could be said of %s only where something is open", (statement, isOpen) => {
+  const engine = new MathEngine();
+  engine.buildSolvedArray(statement);
+  const { parts } = explain(engine.getSolvedArray());
+  expect(parts.some((part) => "remark" in part)).toBe(isOpen);
 });
