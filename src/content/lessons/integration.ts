@@ -78,7 +78,7 @@ L’ordre des bornes compte autant que l’inégalité. Et la réciproque est fa
 
 Sur un dessin, quand *f* est positive, c’est évident : la surface contient un petit rectangle et tient dans un grand.
 
-Encadre ainsi l’intégrale de *{e}^{−{x}^{2}}* entre 0 et 1, dont aucune primitive ne s’écrit avec les fonctions que tu connais. Tu dois trouver un nombre compris entre *{e}^{−1}* et 1.`,
+Essaie avec *{e}^{−{x}^{2}}* entre 0 et 1. Tu ne connais aucune primitive de cette fonction, mais tu peux montrer que son intégrale est comprise entre *{e}^{−1}* et 1.`,
     video: "integral-09",
   },
   {

@@ -149,7 +149,7 @@ C’est une approximation : écris *≈*, pas *=*.`,
 
 Ses bornes sont *p − {1,96{2}√{p(1 − p)}}/{{2}√{n}}* et *p + {1,96{2}√{p(1 − p)}}/{{2}√{n}}*. Conditions à écrire : *n ≥ 30*, *np ≥ 5* et *n(1 − p) ≥ 5*.
 
-Si la fréquence observée est en dehors, on rejette l’hypothèse, avec un risque d’environ 5 % de rejeter une hypothèse vraie. Si elle est dedans, on ne la rejette pas. Cela ne prouve pas qu’elle est vraie.
+Si la fréquence observée est en dehors, on rejette l’hypothèse, avec un risque d’environ 5 % de rejeter une hypothèse vraie. Si elle est dedans, on ne rejette pas l’hypothèse, mais cela ne prouve pas qu’elle est vraie.
 
 Une pièce tombe 220 fois sur pile en 400 lancers. La crois-tu équilibrée ?`,
     video: "densite-l18",
