@@ -4,7 +4,7 @@ import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { COLOR_TRIADS, circle, markChange, underline } from "../marks";
 import type { Place, Places } from "../places";
-import { enumerate } from "../wording";
+import { distinct, enumerate } from "../wording";
 
 interface DecomposedFactor {
   readonly factor: Place;
@@ -21,15 +21,15 @@ const tellDecomposition = (decomposed: readonly DecomposedFactor[]): Telling => 
   accordion: [
     TTget(
       "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY_cettefractionest",
-      decomposed
-        .map(({ factor, product }) =>
+      distinct(
+        decomposed.map(({ factor, product }) =>
           TTget(
             "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY_ondecompose",
             factor.text,
             product.text,
           ),
-        )
-        .join("<br>"),
+        ),
+      ).join("<br>"),
     ),
     ...(decomposed.some(({ isSplitAtRoots }) => isSplitAtRoots)
       ? [
