@@ -6,7 +6,7 @@ import type { Drawing, NumberedRange } from "../mathtext/marks";
 import type { Part } from "../mathtext/script";
 import { TTget } from "../text/translations";
 import type { Telling } from "./explained";
-import { scheduleMarks } from "./marks";
+import { type MarkGroup, scheduleMarks } from "./marks";
 import { withoutParenthesis } from "./statement/expressionNature";
 import { tellStatement } from "./statement/statement";
 import { explainOperation } from "./steps";
@@ -35,16 +35,18 @@ export function explain(solvedArray: SolvedArray): Explanation {
   let marks: NumberedRange[] = [];
   let marksBelow: readonly NumberedRange[] = [];
   let firstId = 0;
+  let shown = "";
   for (const entry of solvedArray) {
     if (entry.type === "INTERMEDIATE_EXPRESSION") {
       marks = [...marksBelow];
       marksBelow = [];
+      shown = entry.str;
       parts.push({ expression: entry.str, marks });
       continue;
     }
     const { told, groups } =
       "operation" in entry
-        ? tellOperation(entry.operation, known)
+        ? tellOperation(entry.operation, shown, known)
         : { told: tellStatement(entry), groups: [] };
     parts.push(...told);
     const { before, after, drawing } = scheduleMarks(groups, firstId);
@@ -71,13 +73,17 @@ const voicedType = (entry: SolvedArrayEntry): VoicedType | undefined =>
   entry.type === "FINAL_SOLUTION" && !entry.isAnswer ? undefined : entry.type;
 
 /** The first step of a kind is told with its reasons, later ones in a few words. */
-function tellOperation(operation: Operation, known: Set<OperationType>) {
+function tellOperation(operation: Operation, shown: string, known: Set<OperationType>) {
   const { telling, marks } = explainOperation(operation);
   if (!telling) return { told: [], groups: [] };
+  // The step may have begun with a 0 where a -0 is shown: its places are none of that text's.
+  const groups = shown === operation.inputStr ? marks : marks.map(withoutPartsBefore);
   const isKnown = known.has(operation.operationId);
   known.add(operation.operationId);
-  return { told: partsOf(telling, isKnown), groups: marks };
+  return { told: partsOf(telling, isKnown), groups };
 }
+
+const withoutPartsBefore = (group: MarkGroup): MarkGroup => ({ ...group, before: [] });
 
 function partsOf(telling: Telling, isKnown: boolean): readonly Part[] {
   const { bubble, accordion, clips, later } = telling;

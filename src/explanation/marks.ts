@@ -78,7 +78,8 @@ export interface MarkedStep {
 /**
  * Numbers the marks of a step, from a number that is free in the conversation on, and gives each
  * mark and arrow its time: one after the other, group by group. Of two marks at the same place, the
- * first one stands for both.
+ * first one stands for both; where a whole group is marked already, what came out of it takes the
+ * colour that is there.
  */
 export function scheduleMarks(groups: readonly MarkGroup[], firstId: number): MarkedStep {
   const before: NumberedRange[] = [];
@@ -89,20 +90,24 @@ export function scheduleMarks(groups: readonly MarkGroup[], firstId: number): Ma
 
   const idAt = ([first, last]: Range, marked: readonly NumberedRange[]) =>
     marked.find(({ range }) => range[0] === first && range[1] === last)?.id ?? nextId;
-  const draw = ({ range, shape, color }: Mark, marked: NumberedRange[]) => {
+  const draw = ({ range, shape }: Mark, color: string, marked: NumberedRange[]) => {
     if (!range || idAt(range, marked) !== nextId) return;
     marked.push({ id: nextId, range });
     drawing.push({ id: nextId++, shape, color, start: nextStart() });
   };
 
   for (const group of groups) {
-    for (const mark of group.before) draw(mark, before);
+    const firstOfGroup = nextId;
+    for (const mark of group.before) draw(mark, mark.color, before);
     const [source, target] = [group.before.at(-1), group.after[0]];
-    if (group.hasArrow && source?.range && target?.range) {
-      const [from, to] = [idAt(source.range, before), idAt(target.range, after)];
-      drawing.push({ from, to, color: source.color, start: nextStart() });
+    const from = source?.range && idAt(source.range, before);
+    const there = drawing.find((item) => "id" in item && item.id === from);
+    const color = nextId === firstOfGroup ? there?.color : undefined;
+    if (group.hasArrow && there && from !== undefined && target?.range) {
+      const to = idAt(target.range, after);
+      drawing.push({ from, to, color: there.color, start: nextStart() });
     }
-    for (const mark of group.after) draw(mark, after);
+    for (const mark of group.after) draw(mark, color ?? mark.color, after);
   }
   return { before, after, drawing };
 }

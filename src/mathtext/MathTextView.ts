@@ -3,8 +3,9 @@ import { drawElementsInElementsArray, drawMathBubble } from "./elementDrawing";
 import { shownText, withFallback } from "./fonts";
 import { type ClicLocationInMathTextView, locateTap } from "./hitTesting";
 import { TEXT_POS_X_INI_, TEXT_POS_Y_INI_ } from "./layout";
+import type { MathLine } from "./MathLine";
 import type { MathTextModel, MathTextSurface } from "./MathTextModel";
-import { drawMarks } from "./markDrawing";
+import { boxesOf, drawMarks } from "./markDrawing";
 import { placesOfMarks } from "./markPlaces";
 import { type Drawing, MARKS_DELAY_MS } from "./marks";
 import type { SharpCanvas } from "./SharpCanvas";
@@ -83,23 +84,41 @@ export class MathTextView implements MathTextSurface {
         drawMathBubble(context, bubble, isFlashing ? BUBBLE_CLICKED_COLOR : bubble.color1);
       }
     });
-    for (const line of model.lines) {
-      const { elements, heightPercentage: p, posY } = line;
-      const top = posY - line.lineSupHeight;
-      const bottom = posY + line.lineSubHeight + DESCENT;
-      if (p === 0 || !this.canvas.shows(top, bottom)) continue;
-      drawElementsInElementsArray(context, elements, p, posY, this.writable);
-    }
+    this.drawLines(context, model.lines);
     if (drawCursor) this.cursor.draw();
     for (const graph of model.graphs) graph.draw(context);
   }
 
+  /** Draws the lines that the canvas shows and that reach into a range of heights. */
+  private drawLines(
+    context: CanvasRenderingContext2D,
+    lines: readonly MathLine[],
+    [from, to]: readonly [number, number] = [-Infinity, Infinity],
+  ): void {
+    for (const line of lines) {
+      const { elements, heightPercentage: p, posY } = line;
+      const top = posY - line.lineSupHeight;
+      const bottom = posY + line.lineSubHeight + DESCENT;
+      if (p === 0 || bottom < from || top > to || !this.canvas.shows(top, bottom)) continue;
+      drawElementsInElementsArray(context, elements, p, posY, this.writable);
+    }
+  }
+
   /** Draws what there is of a step's marks so many milliseconds after the tap, and the finger. */
-  drawCanvas2(model: MathTextModel, drawing: Drawing, ms: number): void {
+  drawCanvas2({ lines }: MathTextModel, drawing: Drawing, ms: number): void {
     if (!this.canvas2) return;
     const { context } = this.canvas2;
-    const finger = drawMarks(context, drawing, placesOfMarks(model.lines, this.measureText), ms);
+    const places = placesOfMarks(lines, this.measureText);
+    const finger = drawMarks(context, drawing, places, ms);
     if (!finger) return;
+    // What is written stays legible: where marks and arrows lie, it is drawn again over them.
+    const boxes = boxesOf(drawing, places);
+    context.globalCompositeOperation = "source-atop";
+    this.drawLines(context, lines, [
+      Math.min(...boxes.map(({ top }) => top)),
+      Math.max(...boxes.map(({ bottom }) => bottom)),
+    ]);
+    context.globalCompositeOperation = "source-over";
     const [x, y] = finger.tip;
     const { width, height, tipX, tipY } = FINGER;
     this.finger.resize(x - tipX, y - tipY, width, height);

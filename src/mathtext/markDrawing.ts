@@ -28,6 +28,10 @@ export function endOf(drawing: Drawing): number {
   return last ? last.start + DRAWING_MS + RESTING_MS + FADING_MS : 0;
 }
 
+/** Where the marks of a step stand, on all lines. */
+export const boxesOf = (drawing: Drawing, places: MarkPlaces): readonly Box[] =>
+  drawing.flatMap((item) => ("id" in item && places.get(item.id)) || []);
+
 /**
  * Draws what there is to see of a step so many milliseconds after the tap, and gives the finger that
  * follows the pen. What stands nowhere is left out.
@@ -38,7 +42,8 @@ export function drawMarks(
   places: MarkPlaces,
   ms: number,
 ): Finger | undefined {
-  const strokes = drawing.flatMap((item) => strokeOf(item, places) ?? []);
+  const marked = boxesOf(drawing, places);
+  const strokes = drawing.flatMap((item) => strokeOf(item, places, marked) ?? []);
   const next = strokes.findIndex(({ start }) => start > ms);
   const begun = next < 0 ? strokes : strokes.slice(0, next);
   let pen: Point | undefined;
@@ -59,7 +64,11 @@ export function drawMarks(
 
 const clamp = (part: number) => Math.max(0, Math.min(1, part));
 
-function strokeOf(item: DrawnMark | DrawnArrow, places: MarkPlaces): Stroke | undefined {
+function strokeOf(
+  item: DrawnMark | DrawnArrow,
+  places: MarkPlaces,
+  marked: readonly Box[],
+): Stroke | undefined {
   const { start, color } = item;
   if ("from" in item) {
     const from = places.get(item.from)?.at(-1);
@@ -70,8 +79,22 @@ function strokeOf(item: DrawnMark | DrawnArrow, places: MarkPlaces): Stroke | un
   if (!boxes) return undefined;
   // What runs on over a line can't be circled or struck out in one go.
   const shape = boxes.length > 1 ? "underline" : item.shape;
-  return { start, color, paths: boxes.map(withRoom).map(shapes[shape]), isArrow: false };
+  const paths = boxes.map((box) => shapes[shape](withRoom(box, levelsInside(box, marked))));
+  return { start, color, paths, isArrow: false };
 }
+
+/** How many marks lie one inside the other in this one. */
+function levelsInside(box: Box, marked: readonly Box[]): number {
+  const inside = marked.filter((other) => contains(box, other));
+  return Math.max(0, ...inside.map((other) => 1 + levelsInside(other, inside)));
+}
+
+const contains = (outer: Box, inner: Box) =>
+  outer.left <= inner.left &&
+  inner.right <= outer.right &&
+  outer.top <= inner.top &&
+  inner.bottom <= outer.bottom &&
+  outer.right - outer.left > inner.right - inner.left;
 
 /** Draws the given part of a stroke, one line after the other, and returns where the pen is. */
 function drawStroke(
@@ -109,12 +132,12 @@ function drawSizedArrow(
   return [x * size, y * size];
 }
 
-/** The pen keeps clear of letters, but also of a fraction's bar and of a root sign. */
-const withRoom = ({ left, right, top, bottom }: Box): Box => ({
-  left: left - 2,
-  right: right + 2,
-  top: top - 2,
-  bottom,
+/** The pen keeps clear of letters, of a fraction's bar, of a root sign, and of the marks inside. */
+const withRoom = ({ left, right, top, bottom }: Box, levels: number): Box => ({
+  left: left - 2 - 3 * levels,
+  right: right + 2 + 3 * levels,
+  top: top - 2 - 3 * levels,
+  bottom: bottom + 3 * levels,
 });
 
 /** One point for each frame in which the pen moves. */
@@ -153,15 +176,20 @@ const shapes: Readonly<Record<DrawnMark["shape"], (box: Box) => readonly Point[]
     ]);
   },
 
-  /** Down and up again, from the left to the right, and off the signs beside it. */
+  /**
+   * Down and up again, from the left to the right, and off the signs beside it. What is taller than
+   * a letter is struck out in its middle.
+   */
   clear({ left, right, top, bottom }) {
-    const count = Math.max(2, Math.ceil((right - left) / 18));
+    const count = Math.max(1, Math.round((right - left) / 16));
+    const middle = (top + bottom) / 2;
+    const reach = Math.min(bottom - middle, 17);
     return smooth(
       Array.from({ length: count + 1 }, (_, i) => i / count).flatMap((way): Point[] => {
-        const x = (1 - way) * (left + 1) + way * (right - 1);
+        const x = (1 - way) * (left + 2) + way * (right - 2);
         return [
-          [x, top],
-          [x, bottom],
+          [x, middle - reach],
+          [x, middle + reach],
         ];
       }),
     );

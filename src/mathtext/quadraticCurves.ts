@@ -44,6 +44,17 @@ const STROKE_WIDTHS = {
   arrow: (way: number) => 9 * Math.exp(3 * way - 3),
 };
 
+/** Bright yellow or green is faint on a light panel: a stroke has a thin edge in a darker shade. */
+const EDGE = { width: 0.8, light: 0.65 };
+
+/** A colour such as "#FFD722" with less light. */
+const darken = (color: string) =>
+  color.replace(/[0-9A-F]{2}/gi, (light) =>
+    Math.round(EDGE.light * Number.parseInt(light, 16))
+      .toString(16)
+      .padStart(2, "0"),
+  );
+
 /**
  * Strokes the given part (0 to 1) of a smooth curve through at least three points, and returns the
  * point where the stroke ends.
@@ -56,25 +67,31 @@ export function drawCurve(
   part: number,
 ): Point {
   const last = points.length - 2;
-  const drawn = Math.trunc(part * last);
+  const tip = Math.max(1, Math.trunc(part * last));
+  const joint = (i: number) => (i < tip ? between(points[i], points[i + 1], 0.5) : points[tip + 1]);
+  // A canvas takes no width of 0.
+  const widthAt = (i: number) =>
+    Math.max(0.1, Math.round(10 * STROKE_WIDTHS[widths](i / last)) / 10);
   context.lineCap = "round";
-  context.strokeStyle = color;
-  let start = points[0];
-  const strokePiece = (control: Point, end: Point) => {
-    context.beginPath();
-    context.moveTo(...start);
-    context.quadraticCurveTo(...control, ...end);
-    context.stroke();
-    start = end;
-  };
-  for (let i = 1; i < drawn; i++) {
-    context.lineWidth = STROKE_WIDTHS[widths](i / last);
-    strokePiece(points[i], between(points[i], points[i + 1], 0.5));
+  for (const [shade, edge] of [
+    [darken(color), EDGE.width],
+    [color, 0],
+  ] as const) {
+    context.strokeStyle = shade;
+    let i = 1;
+    while (i <= tip) {
+      // Pieces as wide as each other are one line, without joints.
+      const width = widthAt(i);
+      context.lineWidth = width + edge;
+      context.beginPath();
+      context.moveTo(...(i === 1 ? points[0] : joint(i - 1)));
+      do context.quadraticCurveTo(...points[i], ...joint(i));
+      while (++i <= tip && widthAt(i) === width);
+      context.stroke();
+    }
   }
-  const tip = Math.max(drawn, 1);
-  strokePiece(points[tip], points[tip + 1]);
   context.lineCap = "butt";
-  return start;
+  return points[tip + 1];
 }
 
 /** From an arrow's tip to the wings of its head. */

@@ -28,3 +28,14 @@ test("each mark of a step stands on the expression above its bubble or on the on
   expect(numbers.length).toBeGreaterThan(4);
   expect(new Set(numbers).size).toBe(numbers.length);
 });
+
+test("nothing is marked on an expression that isn't the one the step began with", () => {
+  initTranslatedTexts();
+  const engine = new MathEngine();
+  // The step finds {0}/{-6} where {-0}/{-6} is shown.
+  engine.buildSolvedArray("{-0}/{-6}");
+  const { parts, bubbles } = explain(engine.getSolvedArray());
+  const { drawing } = bubbles.find(({ voice }) => voice === "SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING")!;
+  const marks = parts.flatMap((part) => ("expression" in part ? [part.marks?.length] : []));
+  expect([marks, drawing.length]).toEqual([[0, 1], 1]);
+});

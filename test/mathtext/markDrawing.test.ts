@@ -10,9 +10,10 @@ const places = new Map([
   [2, [below]],
   [3, [above, below]],
 ]);
-const red = { id: 1, shape: "circle", color: "red", start: 600 } as const;
-const arrow = { from: 1, to: 2, color: "red", start: 2000 };
-const blue = { id: 2, shape: "underline", color: "blue", start: 3400 } as const;
+const [RED, BLUE] = ["#ff0000", "#0000ff"];
+const red = { id: 1, shape: "circle", color: RED, start: 600 } as const;
+const arrow = { from: 1, to: 2, color: RED, start: 2000 };
+const blue = { id: 2, shape: "underline", color: BLUE, start: 3400 } as const;
 
 /** What is drawn so long after the tap: the colours of the strokes, and the finger. */
 function draw(drawing: Drawing, ms: number) {
@@ -21,6 +22,9 @@ function draw(drawing: Drawing, ms: number) {
   return { context, finger, colors: [...new Set(context.strokes.map(({ color }) => color))] };
 }
 
+const pointsOf = (drawing: Drawing, ms: number) =>
+  draw(drawing, ms).context.strokes.flatMap(({ points }) => points);
+
 test("marks are drawn one after the other, and the finger is where the pen is", () => {
   const drawing = [red, arrow, blue];
   expect(draw(drawing, 599)).toMatchObject({ finger: undefined, colors: [] });
@@ -28,8 +32,8 @@ test("marks are drawn one after the other, and the finger is where the pen is", 
     const { context, finger } = draw(drawing, ms);
     expect(finger?.tip).toEqual(context.strokes.at(-1)?.points.at(-1));
   }
-  expect(draw(drawing, 1999).colors).toEqual(["red"]);
-  expect(draw(drawing, 3500).colors).toContain("blue");
+  expect(draw(drawing, 1999).colors).not.toContain(BLUE);
+  expect(draw(drawing, 3500).colors).toContain(BLUE);
 });
 
 test("between two marks the finger glides, and after the last one it fades", () => {
@@ -43,14 +47,27 @@ test("between two marks the finger glides, and after the last one it fades", () 
 
 test("over a line's end, a circle becomes a line below each part, drawn in turn", () => {
   const drawing = [{ ...red, id: 3 }];
-  const heights = (ms: number) => [
-    ...new Set(draw(drawing, ms).context.strokes.flatMap(({ points }) => points.map(([, y]) => y))),
-  ];
+  const heights = (ms: number) => [...new Set(pointsOf(drawing, ms).map(([, y]) => y))];
   expect(heights(1000)).toEqual([above.bottom]);
   expect(heights(1600)).toEqual([above.bottom, below.bottom]);
 });
 
 test("what stands nowhere is passed over", () => {
   const gone = { ...red, id: 9 };
-  expect(draw([gone, { ...arrow, from: 9 }, blue], 3900).colors).toEqual(["blue"]);
+  const { colors } = draw([gone, { ...arrow, from: 9 }, blue], 3900);
+  expect(colors).toContain(BLUE);
+  expect(colors).not.toContain(RED);
+});
+
+test("a mark keeps clear of those inside it", () => {
+  places.set(4, [{ ...above, left: 80 }]);
+  const rightmost = (drawing: Drawing) => Math.max(...pointsOf(drawing, 9000).map(([x]) => x));
+  expect(rightmost([{ ...red, id: 4 }, red])).toBeGreaterThan(rightmost([red]) + 2);
+});
+
+test("a tall bracket is struck out in its middle", () => {
+  places.set(5, [{ left: 0, right: 10, top: 0, bottom: 100 }]);
+  const heights = pointsOf([{ ...red, id: 5, shape: "clear" }], 9000).map(([, y]) => y);
+  expect(Math.min(...heights)).toBeGreaterThan(30);
+  expect(Math.max(...heights)).toBeLessThan(70);
 });

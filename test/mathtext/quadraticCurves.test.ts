@@ -18,24 +18,26 @@ test("smoothing keeps the end of a line, and its start only when that is given t
   expect(chaikin([[0, 0], ...diagonal], 4)[0]).toEqual([0, 0]);
 });
 
-test("a curve is drawn as far as asked, and thins out towards its end", () => {
+test("a curve is drawn as far as asked, thins out towards its end, and has a darker edge", () => {
   const context = new RecordingContext();
   const ends = [0, 0.5, 1].map((part) =>
-    drawCurve(asContext(context), line(42), "circleAndUnderline", "red", part),
+    drawCurve(asContext(context), line(42), "circleAndUnderline", "#FFD722", part),
   );
   expect(ends).toEqual([
     [20, 0],
     [210, 0],
     [410, 0],
   ]);
-  const widths = context.strokes.slice(-40).map((stroke) => stroke.width);
-  expect(widths[0]).toBeCloseTo(2.5, 1);
-  expect(widths[39]).toBeCloseTo(0.4, 1);
+  const [edges, strokes] = ["#a68c16", "#FFD722"].map((color) =>
+    context.strokes.filter((stroke) => stroke.color === color).map(({ width }) => width),
+  );
+  expect([strokes[0], strokes.at(-1)]).toEqual([2.5, 0.1]);
+  expect(edges[0]).toBeGreaterThan(strokes[0]);
 });
 
 test("an arrow's tip moves along its path, and its tail ends behind the head", () => {
   const context = new RecordingContext();
-  expect(drawArrow(asContext(context), line(48), "red", 0)).toEqual([10, 0]);
-  expect(drawArrow(asContext(context), line(48), "red", 1)).toEqual([460, 0]);
+  expect(drawArrow(asContext(context), line(48), "#FFD722", 0)).toEqual([10, 0]);
+  expect(drawArrow(asContext(context), line(48), "#FFD722", 1)).toEqual([460, 0]);
   expect(context.strokes.at(-1)?.points.at(-1)).toEqual([430, 0]);
 });
