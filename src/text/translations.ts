@@ -7,6 +7,7 @@ import { domainTexts } from "./explanations/domain";
 import { firstDegreeTexts } from "./explanations/firstDegree";
 import { fractionsTexts } from "./explanations/fractions";
 import { graphsTexts } from "./explanations/graphs";
+import { impossibleTexts } from "./explanations/impossible";
 import { likeItemsTexts } from "./explanations/likeItems";
 import { natureTexts } from "./explanations/nature";
 import { neutralItemsTexts } from "./explanations/neutralItems";
@@ -39,6 +40,7 @@ const texts = {
   ...comparisonsTexts,
   ...secondDegreeTexts,
   ...conditionsTexts,
+  ...impossibleTexts,
 };
 
 export type TextId = keyof typeof texts;

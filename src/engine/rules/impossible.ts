@@ -1,7 +1,5 @@
 import { type MathExpr, MathExprImpossible } from "../expression/nodes";
-import { roundToTell } from "../expression/numbers";
-import { toHumanString } from "../expression/printing";
-import { num, numberOf } from "./build";
+import { numberOf } from "./build";
 import { isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
 import {
   type FunctionOfOne,
@@ -36,11 +34,7 @@ export const detectSqrtOfStrictlyNegative = singlePassRule(
   on(isSqrt, ({ right: radicand }) => {
     const value = numericValue(radicand);
     if (value === undefined || value >= 0) return undefined;
-    return impossible({
-      underSqrtStr: toHumanString(radicand),
-      valueHadToBeEvaluated: numberOf(radicand) === undefined,
-      underSqrtValueStr: toHumanString(num(roundToTell(value))),
-    });
+    return impossible({ argument: radicand });
   }),
 );
 
@@ -49,11 +43,7 @@ export const detectLnOfNegative = singlePassRule(
   on(isLn, ({ argsExpr: [argument] }) => {
     const value = numericValue(argument);
     if (value === undefined || value > 0) return undefined;
-    return impossible({
-      inLnStr: toHumanString(argument),
-      valueHadToBeEvaluated: numberOf(argument) === undefined,
-      inLnValueStr: toHumanString(num(roundToTell(value))),
-    });
+    return impossible({ argument });
   }),
 );
 
@@ -65,10 +55,5 @@ const isRealFunctionWithComplexArgument = (node: MathExpr): node is FunctionOfOn
 
 export const detectImpossibleFuncOfComplex = singlePassRule(
   "DETECT_IMPOSSIBLE_FUNC_OF_COMPLEX",
-  on(isRealFunctionWithComplexArgument, (node) =>
-    impossible({
-      functionLabel: node.label,
-      complexArgOldNodeId: node.argsExpr[0].nodeId,
-    }),
-  ),
+  on(isRealFunctionWithComplexArgument, (call) => impossible({ call })),
 );

@@ -1,30 +1,55 @@
+import { toHumanString } from "../../engine/expression/printing";
 import type { ImpossibleSteps } from "../../engine/records/impossible";
-import { type ExplainedSteps, explained, untold } from "../explained";
+import { TTget } from "../../text/translations";
+import { type ExplainedSteps, explained } from "../explained";
+import { distinct, enumerate, withValue } from "../wording";
 
 export const impossible = {
-  DETECT_DIVIDE_BY_ZERO: explained({ tell: untold }),
-  DETECT_SQRT_OF_STRICTLY_NEGATIVE: explained({
-    locate: (record) => ({
-      underSqrtStr: record.underSqrtStr,
-      valueHadToBeEvaluated: record.valueHadToBeEvaluated,
-      underSqrtValueStr: record.underSqrtValueStr,
+  DETECT_DIVIDE_BY_ZERO: explained({
+    tell: () => ({
+      bubble: TTget("DETECT_DIVIDE_BY_ZERO_diviserpar0estimpossible"),
+      accordion: [
+        TTget(
+          "DETECT_DIVIDE_BY_ZERO_onnepeutpasavoirunefractionaveczeroendessouscestuneoperationimpossiblesaufavecleslimites",
+        ),
+      ],
     }),
-    tell: untold,
+  }),
+  DETECT_SQRT_OF_STRICTLY_NEGATIVE: explained({
+    tell: ({ argument }) => {
+      const radicands = distinct(["-2", "-15", toHumanString(argument)]);
+      return {
+        bubble: TTget(
+          "DETECT_SQRT_OF_STRICTLY_NEGATIVE_calculerlaracinecarreedunnombrestrictementnegatifest",
+        ),
+        accordion: [
+          TTget(
+            "DETECT_SQRT_OF_STRICTLY_NEGATIVE_eststrictementnegatif",
+            withValue(argument),
+            enumerate(radicands.map((radicand) => `{2}√{${radicand}}`)),
+          ),
+        ],
+      };
+    },
   }),
   DETECT_LN_OF_NEGATIVE: explained({
-    locate: (record) => ({
-      inLnStr: record.inLnStr,
-      valueHadToBeEvaluated: record.valueHadToBeEvaluated,
-      inLnValueStr: record.inLnValueStr,
+    tell: ({ argument }) => ({
+      bubble: TTget("DETECT_LN_OF_NEGATIVE_onnepeutpascalculerlelndunnombrenegatifounul"),
+      accordion: [TTget("DETECT_LN_OF_NEGATIVE_nestpasstrictementpositif", withValue(argument))],
     }),
-    tell: untold,
   }),
-  DETECT_0_POW_0: explained({ tell: untold }),
-  DETECT_IMPOSSIBLE_FUNC_OF_COMPLEX: explained({
-    locate: (record, before) => ({
-      functionLabel: record.functionLabel,
-      complexArgOldIndices: before.decorated(record.complexArgOldNodeId).range,
+  DETECT_0_POW_0: explained({
+    tell: () => ({
+      bubble: TTget("DETECT_0_POW_0_zeroalapuissancezeronexistepas"),
+      accordion: [TTget("DETECT_0_POW_0_enveritecenestpassievident")],
     }),
-    tell: untold,
+  }),
+  DETECT_IMPOSSIBLE_FUNC_OF_COMPLEX: explained({
+    tell: ({ call }) => ({
+      bubble: TTget(
+        "DETECT_IMPOSSIBLE_FUNC_OF_COMPLEX_onnepeutpascalculerlimageparcettefonctiondunnombreaveci",
+        toHumanString(call),
+      ),
+    }),
   }),
 } satisfies ExplainedSteps<ImpossibleSteps>;

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { test } from "vitest";
 import {
   detect0Pow0,
   detectDivideByZero,
@@ -6,13 +6,10 @@ import {
   detectLnOfNegative,
   detectSqrtOfStrictlyNegative,
 } from "../../../src/engine/rules/impossible";
-import { applyRule, expectResults } from "./applyRule";
+import { expectResults } from "./applyRule";
 
-test("makes the whole statement impossible, with the value that is to blame", () => {
-  expect(applyRule(detectSqrtOfStrictlyNegative, "2+{{2}√{1-3}}=x")).toMatchObject({
-    outputStr: "IMPOSSIBLE",
-    steps: [{ record: { valueHadToBeEvaluated: true, underSqrtValueStr: "-2" } }],
-  });
+test("makes the whole statement impossible", () => {
+  expectResults(detectSqrtOfStrictlyNegative, [["2+{{2}√{1-3}}=x", "IMPOSSIBLE"]]);
   expectResults(detectLnOfNegative, [
     ["ln(0)", "IMPOSSIBLE"],
     ["ln({10}^{-7})", undefined],
