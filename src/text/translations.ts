@@ -9,6 +9,7 @@ import { fractionsTexts } from "./explanations/fractions";
 import { graphsTexts } from "./explanations/graphs";
 import { impossibleTexts } from "./explanations/impossible";
 import { likeItemsTexts } from "./explanations/likeItems";
+import { logarithmsTexts } from "./explanations/logarithms";
 import { natureTexts } from "./explanations/nature";
 import { neutralItemsTexts } from "./explanations/neutralItems";
 import { powersTexts } from "./explanations/powers";
@@ -16,6 +17,7 @@ import { rootsTexts } from "./explanations/roots";
 import { secondDegreeTexts } from "./explanations/secondDegree";
 import { signsTexts } from "./explanations/signs";
 import { solutionTexts } from "./explanations/solution";
+import { trigonometryTexts } from "./explanations/trigonometry";
 import { interfaceTexts } from "./interface";
 import { languageOf, type Text } from "./language";
 import { messageTexts } from "./messages";
@@ -41,6 +43,8 @@ const texts = {
   ...secondDegreeTexts,
   ...conditionsTexts,
   ...impossibleTexts,
+  ...trigonometryTexts,
+  ...logarithmsTexts,
 };
 
 export type TextId = keyof typeof texts;

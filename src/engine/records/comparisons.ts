@@ -1,12 +1,12 @@
 import type { MathExpr, MathExprBinaryComp } from "../expression/nodes";
 
-interface ComparisonStep {
+export interface ComparisonStep {
   /** As it stood before the step. */
   readonly comparison: MathExprBinaryComp;
 }
 
 /** A comparison that was settled for all values of the unknown, or wasn't. */
-interface SettledStep extends ComparisonStep {
+export interface SettledStep extends ComparisonStep {
   readonly isTrue: boolean | undefined;
 }
 

@@ -1,51 +1,28 @@
-import type { ComparisonLabel } from "../expression/nodes";
+import type { MathExpr } from "../expression/nodes";
+import type { ComparisonStep, SettledStep } from "./comparisons";
 import type { PlainStep } from "./PlainStep";
+
+/** A logarithm among the terms of a sum. */
+export interface LnTerm {
+  readonly expr: MathExpr;
+  readonly subtracted: boolean;
+}
 
 /** Two logarithms of a sum became one. */
 export interface MergeTwoTermSumLnStep {
-  readonly firstLnTermStr: string;
-  readonly secondLnTermStr: string;
-  /** Whether each of them was subtracted. */
-  readonly invflag1: boolean;
-  readonly invflag2: boolean;
-  /** By their signs: 1 for ++, 2 for +-, 3 for -+, 4 for --. */
-  readonly caseExplanation: 1 | 2 | 3 | 4;
+  readonly first: LnTerm;
+  readonly second: LnTerm;
 }
 
 /** What stood there and what took its place say it all. */
 export interface ReplacedExprStep {
-  readonly oldExprStr: string;
-  readonly newExprStr: string;
+  readonly expr: MathExpr;
+  readonly result: MathExpr;
 }
 
-export interface SimplifyLnOfPowerStep {
-  readonly powerStr: string;
-}
-
-/** Both sides became exponents of e. */
-export interface SolveLnOfXElementCompAnyStep {
-  readonly lhsLnStr: string;
-  readonly lhsInsideLnStr: string;
-  readonly isInequation: boolean;
-}
-
-interface LnOfBothSides {
-  readonly compLabel: ComparisonLabel;
-  readonly rhsStr: string;
-  readonly isInequation: boolean;
-}
-
-/** An exponential was compared: 1, both sides became their ln; 2, always true; 3, never true. */
-export interface SolveExpOfXElementCompAnyStep extends LnOfBothSides {
-  readonly caseExplanation: 1 | 2 | 3;
-  readonly lhsExpStr: string;
-  readonly lhsInsideExpStr: string;
-}
-
-/** A power was compared, and both sides became their ln. */
-export interface SolvePowerOfXElementCompAnyStep extends LnOfBothSides {
-  readonly lhsPowStr: string;
-  readonly lhsInsidePowStr: string;
+interface SimplifyLnOfPowerStep {
+  readonly base: MathExpr;
+  readonly exponent: MathExpr;
 }
 
 /** The step record of each operation of this family. */
@@ -58,7 +35,8 @@ export interface LogarithmsSteps {
   SIMPLIFY_LN_OF_EXP: ReplacedExprStep;
   SIMPLIFY_LN_ONE_OVER_ANY: ReplacedExprStep;
   SIMPLIFY_EXP_OF_LN: ReplacedExprStep;
-  SOLVE_LN_OF_XELEMENT_COMP_ANY: SolveLnOfXElementCompAnyStep;
-  SOLVE_EXP_OF_XELEMENT_COMP_ANY: SolveExpOfXElementCompAnyStep;
-  SOLVE_POWER_OF_XELEMENT_COMP_ANY: SolvePowerOfXElementCompAnyStep;
+  SOLVE_LN_OF_XELEMENT_COMP_ANY: ComparisonStep;
+  /** An exponential is positive: that settles some comparisons. */
+  SOLVE_EXP_OF_XELEMENT_COMP_ANY: SettledStep;
+  SOLVE_POWER_OF_XELEMENT_COMP_ANY: ComparisonStep;
 }

@@ -1,19 +1,21 @@
 import { holds } from "../expression/comparisonSigns";
 import { CstLabel, type MathExpr, MathExprConstant, MathExprFunction } from "../expression/nodes";
 import { isEven, isWhole } from "../expression/numbers";
-import { toHumanString } from "../expression/printing";
 import type { ReplacedExprStep } from "../records/logarithms";
 import {
   compare,
   copy,
   fraction,
+  minus,
   neg,
   num,
   numberOf,
+  plus,
   power,
   product,
   replaceItems,
   sum,
+  type Term,
   termsOf,
   truth,
 } from "./build";
@@ -41,9 +43,9 @@ const ln = (argument: MathExpr) => new MathExprFunction("ln", [copy(argument)]);
 const exp = (exponent: MathExpr) => power(new MathExprConstant(CstLabel.E), copy(exponent));
 
 /** A step of which the two expressions say it all. */
-export const replaceWith = (node: MathExpr, result: MathExpr): Rewrite<ReplacedExprStep> => ({
+export const replaceWith = (expr: MathExpr, result: MathExpr): Rewrite<ReplacedExprStep> => ({
   node: result,
-  step: { oldExprStr: toHumanString(node), newExprStr: toHumanString(result) },
+  step: { expr, result },
 });
 
 export const simplifyLn1 = loopRule(
@@ -94,7 +96,7 @@ export const simplifyLnOfPower = singlePassRule(
     if (isEvaluableInR(argument.left) && !isPositive(argument.left)) return undefined;
     return {
       node: product([copy(argument.right), ln(argument.left)]),
-      step: { powerStr: toHumanString(argument.right) },
+      step: { base: argument.left, exponent: argument.right },
     };
   }),
 );
@@ -129,34 +131,19 @@ export const mergeTwoTermSumLn = singlePassRule(
     const terms = termsOf(node);
     const [first, second] = terms.filter((term) => isLn(term.expr));
     if (!first || !second) return undefined;
-    const [a, b] = [first, second].map((term) => term.expr.children[0]) as [MathExpr, MathExpr];
-    const { argument, caseExplanation } = mergedArgument(first.subtracted, second.subtracted, a, b);
-    const merged = { expr: ln(argument), subtracted: caseExplanation === 4 };
     return {
-      node: sum(replaceItems(terms, [first, second], merged)),
-      step: {
-        firstLnTermStr: toHumanString(first.expr),
-        secondLnTermStr: toHumanString(second.expr),
-        invflag1: first.subtracted,
-        invflag2: second.subtracted,
-        caseExplanation,
-      },
+      node: sum(replaceItems(terms, [first, second], mergeLns(first, second))),
+      step: { first, second },
     };
   }),
 );
 
-function mergedArgument(
-  isFirstSubtracted: boolean,
-  isSecondSubtracted: boolean,
-  a: MathExpr,
-  b: MathExpr,
-): { argument: MathExpr; caseExplanation: 1 | 2 | 3 | 4 } {
-  if (isFirstSubtracted && isSecondSubtracted) {
-    return { argument: product([b, a]), caseExplanation: 4 };
-  }
-  if (isFirstSubtracted) return { argument: fraction(b, a), caseExplanation: 3 };
-  if (isSecondSubtracted) return { argument: fraction(a, b), caseExplanation: 2 };
-  return { argument: product([a, b]), caseExplanation: 1 };
+function mergeLns(first: Term, second: Term): Term {
+  const [a] = first.expr.children;
+  const [b] = second.expr.children;
+  if (first.subtracted && second.subtracted) return minus(ln(product([b, a])));
+  if (first.subtracted) return plus(ln(fraction(b, a)));
+  return plus(ln(second.subtracted ? fraction(a, b) : product([a, b])));
 }
 
 /** ln(u) = v becomes e^ln(u) = e^v. */
@@ -165,14 +152,7 @@ export const solveLnOfXElementCompAny = singlePassRule(
   on(isBinaryComparator, (node) => {
     const { label, left, right } = node;
     if (!isLn(left)) return undefined;
-    return {
-      node: compare(label, exp(left), exp(right)),
-      step: {
-        lhsLnStr: toHumanString(left),
-        lhsInsideLnStr: toHumanString(left.argsExpr[0]),
-        isInequation: isInequation(node),
-      },
-    };
+    return { node: compare(label, exp(left), exp(right)), step: { comparison: node } };
   }),
 );
 
@@ -190,18 +170,11 @@ export const solveExpOfXElementCompAny = singlePassRule(
     const { label, left, right } = node;
     const isRightPositive = countsAsPositive(right);
     if (!isExp(left) || isRightPositive === undefined) return undefined;
-    const step = {
-      compLabel: label,
-      lhsExpStr: toHumanString(left),
-      rhsStr: toHumanString(right),
-      lhsInsideExpStr: toHumanString(left.right),
-      isInequation: isInequation(node),
+    const isTrue = isRightPositive ? undefined : holds(label, 1, 0);
+    return {
+      node: isTrue === undefined ? compare(label, ln(left), ln(right)) : truth(isTrue),
+      step: { comparison: node, isTrue },
     };
-    if (isRightPositive) {
-      return { node: compare(label, ln(left), ln(right)), step: { ...step, caseExplanation: 1 } };
-    }
-    const isTrue = holds(label, 1, 0);
-    return { node: truth(isTrue), step: { ...step, caseExplanation: isTrue ? 2 : 3 } };
   }),
 );
 
@@ -218,15 +191,6 @@ export const solvePowerOfXElementCompAny = singlePassRule(
     const exponent = exponentOfUnknown(left, node);
     const isInverse = exponent !== undefined && exponent < 0 && !isEven(exponent);
     if (exponent !== undefined && (isInequation(node) || !isInverse)) return undefined;
-    return {
-      node: compare(label, ln(left), ln(right)),
-      step: {
-        compLabel: label,
-        lhsPowStr: toHumanString(left),
-        rhsStr: toHumanString(right),
-        lhsInsidePowStr: toHumanString(left.right),
-        isInequation: isInequation(node),
-      },
-    };
+    return { node: compare(label, ln(left), ln(right)), step: { comparison: node } };
   }),
 );

@@ -1,6 +1,30 @@
+import { ExprType } from "../../engine/expression/nodes";
+import { toHumanString } from "../../engine/expression/printing";
+import type { ReplacedExprStep } from "../../engine/records/logarithms";
 import type { TrigonometrySteps } from "../../engine/records/trigonometry";
-import { type ExplainedSteps, explained, untold } from "../explained";
+import { isFunctionOfOne } from "../../engine/rules/predicates";
+import { TTget } from "../../text/translations";
+import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
+
+function tellValue({ expr, result }: ReplacedExprStep): Telling {
+  const [call, value] = [expr, result].map(toHumanString);
+  if (result.type === ExprType.IMPOSSIBLE) {
+    return {
+      bubble: TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_nexistepas", call),
+      accordion: [TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_lecosinusvaut0")],
+    };
+  }
+  const classic = TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_cestunevaleurclassique");
+  const tangent = TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_latangenteestlesinussurlecosinus");
+  return {
+    bubble: TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_onremplace", call, value),
+    accordion: isFunctionOfOne(expr, "tan") ? [classic, tangent] : [classic],
+    later: TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_remplacons", call, value),
+  };
+}
 
 export const trigonometry = {
-  GIVE_CLASSICAL_SINCOSTAN_VALUE: explained({ tell: untold }),
+  GIVE_CLASSICAL_SINCOSTAN_VALUE: explained({
+    tell: (_, steps) => tellTogether(steps.map(tellValue)),
+  }),
 } satisfies ExplainedSteps<TrigonometrySteps>;
