@@ -1,5 +1,6 @@
 import { state } from "../state";
 import { comparisonsTexts } from "./explanations/comparisons";
+import { complexTexts } from "./explanations/complex";
 import { conditionsTexts } from "./explanations/conditions";
 import { distributionTexts } from "./explanations/distribution";
 import { divisorsTexts } from "./explanations/divisors";
@@ -45,6 +46,7 @@ const texts = {
   ...impossibleTexts,
   ...trigonometryTexts,
   ...logarithmsTexts,
+  ...complexTexts,
 };
 
 export type TextId = keyof typeof texts;

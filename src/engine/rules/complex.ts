@@ -4,7 +4,6 @@ import {
   factorsOf,
   fraction,
   neg,
-  nodeIdsOf,
   num,
   opposite,
   plus,
@@ -75,10 +74,9 @@ export const simplifyPowersOfComplexI = singlePassRule(
   "SIMPLIFY_POWER_COMPLEX_I",
   on(isPowerOfComplexI, (node) => {
     const exponent = node.right.value;
-    const result = exponent === 2 ? neg(num(1)) : product(asSquares(exponent));
     return {
-      node: result,
-      step: { powerVal: exponent, oldNodeId: node.nodeId, newNodeId: result.nodeId },
+      node: exponent === 2 ? neg(num(1)) : product(asSquares(exponent)),
+      step: { exponent },
     };
   }),
 );
@@ -100,15 +98,8 @@ export const factorSimpleComplexTerms = singlePassRule(
       return factor ? [{ expr: factor, subtracted }] : [];
     });
     if (factors.length < 2) return undefined;
-    const factored = product([sum(factors), newI()]);
     const others = terms.filter(({ expr }) => !isPureComplex(expr));
-    return {
-      node: sum([...others, plus(factored)]),
-      step: {
-        oldFactoredTermsNodeIds: nodeIdsOf(node.argsExpr.filter(isPureComplex)),
-        newTermNodeId: factored.nodeId,
-      },
-    };
+    return { node: sum([...others, plus(product([sum(factors), newI()]))]), step: {} };
   }),
 );
 
@@ -119,18 +110,11 @@ export const removeComplexesFromDeno = singlePassRule(
   "REMOVE_COMPLEXES_FROM_DENO",
   on(isFractionWithSimpleComplexDeno, (node) => {
     const denominator = isNarySum(node.right) ? imaginaryTermLast(node.right) : node.right;
-    const factor = isNarySum(denominator) ? conjugateOf(denominator) : newI();
-    const aboveBar = copy(factor);
-    const terms = isNarySum(denominator) ? denominator.argsExpr : [denominator];
+    const conjugate = isNarySum(denominator) ? conjugateOf(denominator) : undefined;
+    const factor = conjugate ?? newI();
     return {
-      node: fraction(product([node.left, aboveBar]), product([denominator, factor])),
-      step: {
-        realTermsOldNodeIds: nodeIdsOf(terms.slice(0, -1)),
-        complexTermOldNodeId: terms.at(-1)!.nodeId,
-        multiplicationByDenoConjugate: terms.length > 1,
-        newNumFactorNodeId: aboveBar.nodeId,
-        newDenFactorNodeId: factor.nodeId,
-      },
+      node: fraction(product([node.left, copy(factor)]), product([denominator, factor])),
+      step: { denominator, conjugate },
     };
   }),
 );
