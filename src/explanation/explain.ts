@@ -75,7 +75,6 @@ const voicedType = (entry: SolvedArrayEntry): VoicedType | undefined =>
 /** The first step of a kind is told with its reasons, later ones in a few words. */
 function tellOperation(operation: Operation, shown: string, known: Set<OperationType>) {
   const { telling, marks } = explainOperation(operation);
-  if (!telling) return { told: [], groups: [] };
   // The step may have begun with a 0 where a -0 is shown: its places are none of that text's.
   const groups = shown === operation.inputStr ? marks : marks.map(withoutPartsBefore);
   const isKnown = known.has(operation.operationId);

@@ -28,14 +28,14 @@ interface Entry<Record, Parts> {
   /** Without it, the step's record itself is told. */
   readonly locate?: Locate<Record, Parts>;
   /** An operation that reworked several places is told by the first of them; the others follow. */
-  readonly tell: (parts: Parts, steps: readonly Parts[]) => Telling | undefined;
+  readonly tell: (parts: Parts, steps: readonly Parts[]) => Telling;
   /** What is marked of each step; the first one has the index 0. */
   readonly mark?: (parts: Parts, index: number, steps: readonly Parts[]) => readonly MarkGroup[];
 }
 
 /** What the coach says and draws of an operation. */
 export interface Explained {
-  readonly telling: Telling | undefined;
+  readonly telling: Telling;
   readonly marks: readonly MarkGroup[];
 }
 
@@ -76,9 +76,6 @@ export function tellTogether(tellings: readonly Telling[]): Telling {
     later: distinct(tellings.map(({ bubble, later = bubble }) => later)).join("<br>"),
   };
 }
-
-/** Stands where the words of a step are still to be written: its expression shows alone. */
-export const untold = () => undefined;
 
 /** The steps of an operation, each with the expressions in which its parts are looked up. */
 export function placesOf<Type extends OperationType>({

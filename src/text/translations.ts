@@ -2,6 +2,7 @@ import { state } from "../state";
 import { comparisonsTexts } from "./explanations/comparisons";
 import { complexTexts } from "./explanations/complex";
 import { conditionsTexts } from "./explanations/conditions";
+import { derivativeTexts } from "./explanations/derivative";
 import { distributionTexts } from "./explanations/distribution";
 import { divisorsTexts } from "./explanations/divisors";
 import { domainTexts } from "./explanations/domain";
@@ -47,6 +48,7 @@ const texts = {
   ...trigonometryTexts,
   ...logarithmsTexts,
   ...complexTexts,
+  ...derivativeTexts,
 };
 
 export type TextId = keyof typeof texts;

@@ -1,27 +1,25 @@
-/**
- * One layer of a derivative was worked out. The case says by which formula, and only the parts that
- * this formula names are there.
- */
+import type { MathExpr } from "../expression/nodes";
+
+/** The formula for a function, and the parts of the function that it names. */
+export type DerivativeFormula =
+  | { readonly name: "constant" | "sum" }
+  /** xⁿ, for a variable x. */
+  | { readonly name: "power"; readonly x: MathExpr; readonly n: MathExpr }
+  /** k·u, for a constant k. */
+  | { readonly name: "multiple"; readonly k: MathExpr; readonly u: MathExpr }
+  | { readonly name: "quotient" | "product"; readonly u: MathExpr; readonly v: MathExpr }
+  /** 1/u, √u, eᵘ, ln(u), cos(u) and sin(u). */
+  | {
+      readonly name: "inverse" | "root" | "exponential" | "ln" | "cos" | "sin";
+      readonly u: MathExpr;
+    };
+
+/** One layer of a derivative was worked out. */
 export interface ComputeDerivativeStep {
-  readonly oldExprStr: string;
-  readonly functionToDeriveStr: string;
-  readonly newExprStr: string;
-  readonly caseExplanation: number;
-  readonly variableStr?: string;
-  readonly exponentStr?: string;
-  /** A constant factor, and what remains to be derived after it. */
-  readonly kcoeffStr?: string;
-  readonly functionAfterKcoeffStr?: string;
-  readonly denoIsConstant?: true;
-  readonly oldNumeFunctionStr?: string;
-  readonly oldDenoFunctionStr?: string;
-  readonly oldFactor1FunctionStr?: string;
-  readonly oldFactor2FunctionStr?: string;
-  readonly functionUnderSqrtStr?: string;
-  readonly functionInExpoStr?: string;
-  readonly functionInLnStr?: string;
-  readonly functionInCosStr?: string;
-  readonly functionInSinStr?: string;
+  readonly derived: MathExpr;
+  /** May hold derivatives that are still to be worked out. */
+  readonly result: MathExpr;
+  readonly formula: DerivativeFormula;
 }
 
 /** The step record of each operation of this family. */
