@@ -1,5 +1,5 @@
 import { MathTextController } from "../mathtext/MathTextController";
-import { setShown } from "../platform/page";
+import { scrollIntoSight, setShown } from "../platform/page";
 import { playAudioAllPlatform } from "../services/audio";
 import {
   CANVAS_CONVERSATION,
@@ -34,6 +34,7 @@ export const MATH_TEXT_CONTROLLER_CONVERSATION = new MathTextController(
       MATH_STEPBYSTEP_EXPLANATION.playAudioWhenClickingBubbleInAllStepsMode(bubbleId);
       return MATH_STEPBYSTEP_EXPLANATION.drawingOf(bubbleId);
     },
+    marksComing: (top, bottom) => scrollIntoSight(CANVAS_CONVERSATION.element, top, bottom),
   },
 );
 

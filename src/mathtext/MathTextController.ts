@@ -26,6 +26,8 @@ interface MathTextEvents {
   accordionToggled(accordionId: number, isOpen: boolean): void;
   /** The bubble, numbered from 1, flashes from the next frame on. What it returns is drawn then. */
   bubbleTapped(bubbleId: number): Drawing;
+  /** The pen is about to set out. It draws between these heights of the canvas. */
+  marksComing(top: number, bottom: number): void;
 }
 
 /**
@@ -188,6 +190,8 @@ export class MathTextController {
       this.view.setClickedBubble(bubbleId);
       this.drawing = this.events.bubbleTapped?.(bubbleId) ?? [];
       this.drawingTime = time;
+      if (this.drawing.length === 0) return;
+      this.events.marksComing?.(...this.view.heightsOfMarks(this.model, this.drawing));
     }
   }
 }

@@ -5,7 +5,7 @@ import { type ClicLocationInMathTextView, locateTap } from "./hitTesting";
 import { TEXT_POS_X_INI_, TEXT_POS_Y_INI_ } from "./layout";
 import type { MathLine } from "./MathLine";
 import type { MathTextModel, MathTextSurface } from "./MathTextModel";
-import { boxesOf, drawMarks } from "./markDrawing";
+import { drawMarks, heightsOf } from "./markDrawing";
 import { placesOfMarks } from "./markPlaces";
 import { type Drawing, MARKS_DELAY_MS } from "./marks";
 import type { SharpCanvas } from "./SharpCanvas";
@@ -112,12 +112,8 @@ export class MathTextView implements MathTextSurface {
     const finger = drawMarks(context, drawing, places, ms);
     if (!finger) return;
     // What is written stays legible: where marks and arrows lie, it is drawn again over them.
-    const boxes = boxesOf(drawing, places);
     context.globalCompositeOperation = "source-atop";
-    this.drawLines(context, lines, [
-      Math.min(...boxes.map(({ top }) => top)),
-      Math.max(...boxes.map(({ bottom }) => bottom)),
-    ]);
+    this.drawLines(context, lines, heightsOf(drawing, places));
     context.globalCompositeOperation = "source-over";
     const [x, y] = finger.tip;
     const { width, height, tipX, tipY } = FINGER;
@@ -125,6 +121,11 @@ export class MathTextView implements MathTextSurface {
     context.globalAlpha = finger.opacity;
     this.finger.draw();
     context.globalAlpha = 1;
+  }
+
+  /** Between which heights of the canvas the marks of a step stand. */
+  heightsOfMarks({ lines }: MathTextModel, drawing: Drawing): [top: number, bottom: number] {
+    return heightsOf(drawing, placesOfMarks(lines, this.measureText));
   }
 
   dispatchClick(tap: Tap, model: MathTextModel): ClicLocationInMathTextView | undefined {

@@ -28,9 +28,14 @@ export function endOf(drawing: Drawing): number {
   return last ? last.start + DRAWING_MS + RESTING_MS + FADING_MS : 0;
 }
 
-/** Where the marks of a step stand, on all lines. */
-export const boxesOf = (drawing: Drawing, places: MarkPlaces): readonly Box[] =>
+const boxesOf = (drawing: Drawing, places: MarkPlaces): readonly Box[] =>
   drawing.flatMap((item) => ("id" in item && places.get(item.id)) || []);
+
+/** From the highest of a step's marks to the lowest. */
+export function heightsOf(drawing: Drawing, places: MarkPlaces): [top: number, bottom: number] {
+  const boxes = boxesOf(drawing, places);
+  return [Math.min(...boxes.map(({ top }) => top)), Math.max(...boxes.map(({ bottom }) => bottom))];
+}
 
 /**
  * Draws what there is to see of a step so many milliseconds after the tap, and gives the finger that

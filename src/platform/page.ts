@@ -31,6 +31,21 @@ export function setVisible(id: string, visible: boolean): void {
   element(id).style.visibility = visible ? "visible" : "hidden";
 }
 
+/** What is brought into sight keeps so far from the window's edges. */
+const SIGHT_MARGIN = 16;
+
+/**
+ * Scrolls, as far as it takes, to where the window shows all that lies between two heights of an
+ * element. The pupil can stop it; what is higher than the window leaves the page where it is.
+ */
+export function scrollIntoSight(element: HTMLElement, top: number, bottom: number): void {
+  const start = element.getBoundingClientRect().top;
+  const above = start + top - SIGHT_MARGIN;
+  const below = start + bottom + SIGHT_MARGIN - window.innerHeight;
+  if (below - above > 0 || (above >= 0 && below <= 0)) return;
+  window.scrollBy({ top: above < 0 ? above : below, behavior: "smooth" });
+}
+
 /** A new element, not yet in the page. */
 export function create<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,

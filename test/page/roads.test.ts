@@ -117,6 +117,20 @@ test("a tapped bubble's step is marked until the next tap, or until the pupil le
   }
 });
 
+test("what a tapped bubble's step marks comes into sight first", async () => {
+  const app = await App.open(PHONE);
+  await app.solve("keyx", "keyplus", "key2", "keyx", "keyequals", "key3");
+  const bubble = "We add the like terms!";
+  // The expression above the bubble is out of sight.
+  const place = await app.page.evaluate((bubble) => {
+    const { top } = document.getElementById("canvas_conversation")!.getBoundingClientRect();
+    window.scrollBy(0, top + window.textPlaces[bubble][1] - 30);
+    return scrollY;
+  }, bubble);
+  await app.tapText(bubble);
+  await expect.poll(() => app.page.evaluate(() => scrollY)).toBeLessThan(place - 30);
+});
+
 test("the firework flies until the pupil goes back to the statement", async () => {
   const app = await App.open();
   await app.solve("key1", "keyplus", "key1");
