@@ -51,10 +51,19 @@ export function drawMarks(
   const strokes = drawing.flatMap((item) => strokeOf(item, places, marked) ?? []);
   const next = strokes.findIndex(({ start }) => start > ms);
   const begun = next < 0 ? strokes : strokes.slice(0, next);
-  let pen: Point | undefined;
-  for (const stroke of begun) pen = drawStroke(context, stroke, (ms - stroke.start) / DRAWING_MS);
+  const pens = new Map<Stroke, Point>();
+  const draw = (stroke: Stroke) =>
+    pens.set(stroke, drawStroke(context, stroke, (ms - stroke.start) / DRAWING_MS));
+  // Arrows lie under the rest.
+  const arrows = begun.filter(({ isArrow }) => isArrow);
+  arrows.forEach(draw);
+  if (arrows.length > 0) fade(context, heightsOf(drawing, places));
+  begun.filter(({ isArrow }) => !isArrow).forEach(draw);
+
+  const last = begun.at(-1);
+  const pen = last && pens.get(last);
   if (!pen) return undefined;
-  const sinceStroke = ms - begun[begun.length - 1].start - DRAWING_MS;
+  const sinceStroke = ms - last.start - DRAWING_MS;
   if (next < 0) {
     const faded = clamp((sinceStroke - RESTING_MS) / FADING_MS);
     return { tip: pen, opacity: Math.min((ms - strokes[0].start) / APPEARING_MS, 1 - faded) };
@@ -65,6 +74,16 @@ export function drawMarks(
     tip: between(pen, target, way),
     opacity: clamp((ms - strokes[0].start) / APPEARING_MS),
   };
+}
+
+/** Arrows cross the words between two expressions: what is drawn so far lets them through. */
+function fade(context: CanvasRenderingContext2D, [top, bottom]: readonly [number, number]): void {
+  context.globalCompositeOperation = "destination-out";
+  context.beginPath();
+  context.rect(0, top, context.canvas.width, bottom - top);
+  context.fillStyle = `rgba(0, 0, 0, ${1 - ARROW_OPACITY})`;
+  context.fill();
+  context.globalCompositeOperation = "source-over";
 }
 
 const clamp = (part: number) => Math.max(0, Math.min(1, part));
@@ -117,6 +136,8 @@ function drawStroke(
   }
   return pen;
 }
+
+const ARROW_OPACITY = 0.65;
 
 /** An arrow of this length, in pixels, has its full size, and a shorter one is smaller throughout. */
 const FULL_ARROW = 70;
@@ -209,5 +230,5 @@ function arrow(from: Box, to: Box): readonly Point[] {
   const start: Point = [(from.left + from.right) / 2, from.bottom + ARROW_ROOM.start];
   const end: Point = [(to.left + to.right) / 2, to.top - ARROW_ROOM.end];
   const [x, y] = between(start, end, 0.5);
-  return smooth([start, [x - 3, y], end], 4);
+  return smooth([start, start, [x - 3, y], end], 4);
 }

@@ -8,6 +8,7 @@ interface Shape {
 
 /** A drawing context that remembers what it was told to draw. Every character is half as wide as high. */
 export class RecordingContext {
+  canvas = { width: 400 };
   font = "";
   fillStyle = "";
   strokeStyle = "";
