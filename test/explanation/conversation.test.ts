@@ -4,7 +4,10 @@ import { readSolvableStatement } from "../../src/engine/expression/parser";
 import { MathEngine } from "../../src/engine/MathEngine";
 import { explain } from "../../src/explanation/explain";
 import { state } from "../../src/state";
+import { initTranslatedTexts } from "../../src/text/translations";
 import { makeRandom } from "../random";
+
+initTranslatedTexts();
 
 const { pick } = makeRandom(7);
 
@@ -30,6 +33,8 @@ const side = () => pick([item, () => `${item()}${pick(["+", "-", "*"])}${item()}
 const statements = [
   ...Array.from({ length: 120 }, () => side() + pick(["", "=", "＜", "≥"]).replace(/.+/, "$&3")),
   ...Array.from({ length: 20 }, () => `∂(${side()})`),
+  "{3}/{8}",
+  "{2}^{3}*4-{5}^{2}",
   "{(2+i)}/{(1-i)}",
   "sin({π}/{6})=x",
 ];
@@ -47,33 +52,38 @@ const wordsOf = (statement: string) => {
   return { isSilent, words };
 };
 
-/** What stands on both sides of each equals sign, where these are numbers. */
-function* equalities(text: string): Iterable<readonly [left: number, sign: string, right: number]> {
-  for (const { 0: sign, index } of text.matchAll(/[=≈]/g)) {
-    const [left] = text.slice(0, index).match(/[\p{L}\d.+\-*{}()√^/]* ?$/u)!;
-    const [right] = text.slice(index + 1).match(/^ ?[\p{L}\d.+\-*{}()√^/]*/u)!;
-    const sides = [left, right].map((side) => side.trim().replace(/\.$/, ""));
-    if (sides.some((side) => !/\d/.test(side) || /[\p{L}=]/u.test(side))) continue;
-    const [a, b] = sides.map((side) => readSolvableStatement(side));
-    const values = a && b ? [approximate(a), approximate(b)] : [];
-    if (values[0] !== undefined && values[1] !== undefined) yield [values[0], sign, values[1]];
-  }
-}
+const numberIn = (text: string) => {
+  const expr = /\d/.test(text) && !/\p{L}/u.test(text) ? readSolvableStatement(text) : undefined;
+  return expr && approximate(expr);
+};
+
+/** The sums that the coach writes in numbers, as "2*3 gives 6" and "{1}/{4} = 0.25". */
+const sumsIn = (text: string) =>
+  [...text.matchAll(/[=≈]| gives | donne | da /g)].flatMap(({ 0: sign, index }) => {
+    const [before] = text.slice(0, index).match(/[^\s>]* ?$/)!;
+    const [after] = text.slice(index + sign.length).match(/^ ?[^\s<]*( multipli)?/)!;
+    const left = numberIn(before.trim());
+    const right = numberIn(after.trim().replace(/[.,;:!]+$/, ""));
+    return left === undefined || right === undefined ? [] : [{ left, sign, right }];
+  });
 
 test.each(["en", "fr", "es"])(
   "every step is told, in sound sentences and true sums (%s)",
   (language) => {
     state.PREFERRED_LANGUAGE = language;
+    let sums = 0;
     for (const statement of statements) {
       const { isSilent, words } = wordsOf(statement);
       expect(isSilent, `a silent step in ${statement}`).toBe(false);
       for (const text of words) {
         expect(text).not.toMatch(/ {2}|undefined|NaN|\[object|''|^ | $|<(?!br>|\/?(b|pink|blue)>)/);
-        for (const [left, sign, right] of equalities(text)) {
-          const tolerance = sign === "=" ? 1e-9 : 0.006;
+        for (const { left, sign, right } of sumsIn(text)) {
+          sums++;
+          const tolerance = sign === "≈" ? 0.006 : 1e-9;
           expect(Math.abs(left - right), text).toBeLessThanOrEqual(tolerance * Math.max(1, left));
         }
       }
     }
+    expect(sums).toBeGreaterThan(50);
   },
 );
