@@ -1,6 +1,8 @@
+import type { Range } from "../../src/engine/expression/printing";
 import { MathEngine } from "../../src/engine/MathEngine";
+import type { Operation } from "../../src/engine/records/Operation";
 import type { SolvedArrayEntry } from "../../src/engine/solvedArray";
-import type { Mark } from "../../src/explanation/marks";
+import { type Mark, scheduleMarks } from "../../src/explanation/marks";
 import { explainOperation } from "../../src/explanation/steps";
 
 const SIGNS = { circle: "[]", underline: "__", clear: "~~" } as const;
@@ -24,13 +26,18 @@ function write(text: string, marks: readonly Mark[]): string {
   );
 }
 
-/** What is marked before and after the first step of a kind that the solver takes in a statement. */
-export function marked(statement: string, type: SolvedArrayEntry["type"]): readonly string[] {
+/** The first step of a kind that the solver takes in a statement. */
+function firstStep(statement: string, type: SolvedArrayEntry["type"]): Operation {
   const engine = new MathEngine();
   engine.buildSolvedArray(statement);
   const entry = engine.getSolvedArray().find((entry) => entry.type === type);
   if (!entry || !("operation" in entry)) throw new Error(`${statement} has no such step: ${type}`);
-  const { operation } = entry;
+  return entry.operation;
+}
+
+/** What is marked before and after such a step. */
+export function marked(statement: string, type: SolvedArrayEntry["type"]): readonly string[] {
+  const operation = firstStep(statement, type);
   const { marks } = explainOperation(operation);
   return [
     write(
@@ -42,4 +49,16 @@ export function marked(statement: string, type: SolvedArrayEntry["type"]): reado
       marks.flatMap((group) => group.after),
     ),
   ];
+}
+
+/** In the order of time, what is marked of such a step: below in brackets, and "->" for an arrow. */
+export function markedInTime(statement: string, type: SolvedArrayEntry["type"]): string {
+  const operation = firstStep(statement, type);
+  const { before, after, drawing } = scheduleMarks(explainOperation(operation).marks, 0);
+  const read = (text: string, [first, last]: Range) => text.slice(first, last + 1);
+  const names = new Map([
+    ...before.map(({ id, range }) => [id, read(operation.inputStr, range)] as const),
+    ...after.map(({ id, range }) => [id, `[${read(operation.outputStr, range)}]`] as const),
+  ]);
+  return drawing.map((item) => ("id" in item ? names.get(item.id) : "->")).join(" ");
 }

@@ -2,7 +2,7 @@ import { toHumanString } from "../../engine/expression/printing";
 import type { DivisorsSteps, ReduceToCommonDenominatorStep } from "../../engine/records/divisors";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
-import { COLOR_TRIADS, circle, markChange, underline } from "../marks";
+import { COLOR_TRIADS, circle, type MarkGroup, markChange, underline } from "../marks";
 import type { Place, Places } from "../places";
 import { distinct, enumerate } from "../wording";
 
@@ -90,6 +90,16 @@ const explainCommonDenominator = ({
       .join("<br>"),
   );
 
+/** Marks the items of one sort, then the others, each sort in a row of colours of its own. */
+const inTwoRows = <Item>(
+  items: readonly Item[],
+  isFirst: (item: Item) => boolean,
+  mark: (item: Item, color: string) => MarkGroup,
+): readonly MarkGroup[] => [
+  ...items.filter(isFirst).map((item, i) => mark(item, COLOR_TRIADS[3][i % 3])),
+  ...items.filter((item) => !isFirst(item)).map((item, i) => mark(item, COLOR_TRIADS[2][i % 3])),
+];
+
 export const divisors = {
   DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY: explained({
     locate: ({ decomposedFactors }, before, after) =>
@@ -105,8 +115,10 @@ export const divisors = {
       return decomposed.length > 0 ? tellDecomposition(decomposed) : tellAddedOne();
     },
     mark: (factors) =>
-      factors.map(({ factor, product, isAbove }, i) =>
-        markChange(factor, product, COLOR_TRIADS[isAbove ? 3 : 2][i % 3]),
+      inTwoRows(
+        factors,
+        ({ isAbove }) => isAbove,
+        ({ factor, product }, color) => markChange(factor, product, color),
       ),
   }),
   REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR: explained({
@@ -125,12 +137,13 @@ export const divisors = {
       later: TTget("REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_mettonsles"),
     }),
     mark: ({ terms }) =>
-      terms.map(({ hadDenominator, term, factorAbove, factorBelow }, i) => {
-        const color = COLOR_TRIADS[hadDenominator ? 3 : 2][i % 3];
-        return {
+      inTwoRows(
+        terms,
+        ({ hadDenominator }) => hadDenominator,
+        ({ term, factorAbove, factorBelow }, color) => ({
           before: [underline(term, color)],
           after: [circle(factorAbove, color), circle(factorBelow, color)],
-        };
-      }),
+        }),
+      ),
   }),
 } satisfies ExplainedSteps<DivisorsSteps>;
