@@ -56,7 +56,11 @@ interface FactorDecomposition {
   readonly divisorsExpr: readonly MathExpr[];
 }
 
-type Plan = Map<number, FactorDecomposition>;
+/** By the node id of the factor. */
+type Plan = ReadonlyMap<number, FactorDecomposition>;
+
+const planOf = (decompositions: readonly FactorDecomposition[]): Plan =>
+  new Map(decompositions.map((each) => [each.factor.nodeId, each]));
 
 /** Such as x-1. One that is x alone was found without looking for roots. */
 const isBinomial = ({ content }: Divisor) =>
@@ -104,27 +108,25 @@ class FactorState {
 }
 
 /** Factors that stand on both sides of the bar cancel as they are. */
-function planEqualFactors(factors: SupAndSubNodes): Plan {
-  const plan: Plan = new Map();
-  for (const [above, below] of pairEqualFactors(factors)) {
-    for (const factor of [above, below]) {
-      plan.set(factor.nodeId, {
-        factor,
-        isAbove: factor === above,
-        isSplitAtRoots: false,
-        willBeFullyReduced: true,
-        divisorsExpr: [factor],
-      });
-    }
-  }
-  return plan;
-}
+const keepEqualFactors = (factors: SupAndSubNodes): readonly FactorDecomposition[] =>
+  pairEqualFactors(factors).flatMap((pair) =>
+    pair.map((factor, i) => ({
+      factor,
+      isAbove: i === 0,
+      isSplitAtRoots: false,
+      willBeFullyReduced: true,
+      divisorsExpr: [factor],
+    })),
+  );
 
 /** Takes factors apart just far enough to show the greatest common divisor of both sides. */
-function planSharedDivisors({ supNodes, subNodes }: SupAndSubNodes, plan: Plan): boolean {
+function showSharedDivisors(
+  { supNodes, subNodes }: SupAndSubNodes,
+  kept: Plan,
+): readonly FactorDecomposition[] {
   const statesOf = (factors: readonly MathExpr[], isAbove: boolean) =>
     factors
-      .filter((factor) => canCancel(factor) && !plan.has(factor.nodeId))
+      .filter((factor) => canCancel(factor) && !kept.has(factor.nodeId))
       .map((factor) => new FactorState(factor, isAbove, decomposeFactor(factor)));
   const above = statesOf(supNodes, true);
   const below = statesOf(subNodes, false);
@@ -139,12 +141,7 @@ function planSharedDivisors({ supNodes, subNodes }: SupAndSubNodes, plan: Plan):
       }
     }
   }
-  const sizeBefore = plan.size;
-  for (const state of [...above, ...below]) {
-    const decomposition = state.decomposition();
-    if (decomposition) plan.set(state.factor.nodeId, decomposition);
-  }
-  return plan.size > sizeBefore;
+  return [...above, ...below].flatMap((state) => state.decomposition() ?? []);
 }
 
 /** The numerators and denominators that a product or fraction shows at its first level. */
@@ -154,19 +151,13 @@ function sidesOfFractions(node: MathExpr): readonly MathExpr[] {
 }
 
 /** A side whose factors will all cancel gets a 1, the last one standing. */
-function addLastOnesStanding(node: MathExpr, plan: Plan): boolean {
-  let hasAdded = false;
-  for (const side of sidesOfFractions(node)) {
-    const factors = factorsOfSide(side).map((factor) => ({
-      factor,
-      planned: plan.get(factor.nodeId),
-    }));
-    if (!factors.every(({ planned }) => planned?.willBeFullyReduced)) continue;
-    const { factor, planned } = factors.at(-1)!;
-    plan.set(factor.nodeId, { ...planned!, divisorsExpr: [...planned!.divisorsExpr, num(1)] });
-    hasAdded = true;
-  }
-  return hasAdded;
+function addLastOnesStanding(node: MathExpr, plan: Plan): readonly FactorDecomposition[] {
+  return sidesOfFractions(node).flatMap((side) => {
+    const planned = factorsOfSide(side).map((factor) => plan.get(factor.nodeId));
+    const last = planned.at(-1);
+    if (!last || !planned.every((each) => each?.willBeFullyReduced)) return [];
+    return [{ ...last, divisorsExpr: [...last.divisorsExpr, num(1)] }];
+  });
 }
 
 /** A factor that stays whole was not taken apart, though a 1 may stand beside it now. */
@@ -180,10 +171,11 @@ export const decomposeFactorsInProductsWithFractionsSmartly = singlePassRule(
     if (isFractionFactor(node, parent)) return undefined;
     const factors = buildSupAndSubNodes(node);
     if (!factors.subNodes.some(canCancel)) return undefined;
-    const plan = planEqualFactors(factors);
-    const hasDecomposed = planSharedDivisors(factors, plan);
-    const hasAdded = addLastOnesStanding(node, plan);
-    if (!hasDecomposed && !hasAdded) return undefined;
+    const kept = keepEqualFactors(factors);
+    const shown = showSharedDivisors(factors, planOf(kept));
+    const withOnes = addLastOnesStanding(node, planOf([...kept, ...shown]));
+    if (shown.length + withOnes.length === 0) return undefined;
+    const plan = planOf([...kept, ...shown, ...withOnes]);
     return {
       node: replaceFactors(node, (factor) => plan.get(factor.nodeId)?.divisorsExpr ?? [factor])!,
       step: {
