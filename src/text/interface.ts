@@ -3,7 +3,7 @@ import type { Text } from "./language";
 export const interfaceTexts = {
   entre_ton_calcul_et_progresse_en_maths: {
     en: "Get Better at Math !",
-    es: "¡Haz tus cálculos y Mejora en matemática!",
+    es: "¡Haz tus cálculos y mejora en matemáticas!",
     fr: "Entre ton calcul et Progresse en Maths !",
   },
   jepartagequillo: { en: "Share Quillo", es: "Compartir Quillo", fr: "Je partage Quillo" },
@@ -15,7 +15,7 @@ export const interfaceTexts = {
   ou_encore: { en: "Decimal: ", es: "O también ", fr: "Ou encore " },
   tape_ton_calcul_ici: {
     en: "Type your calculation here :",
-    es: "Escribe tu operación aquí :",
+    es: "Escribe tu operación aquí:",
     fr: "Tape ton calcul ici :",
   },
   etapes_de_resolution: {
@@ -37,7 +37,7 @@ export const interfaceTexts = {
   },
   definitiondomaintoggle_div_yes: {
     en: "Domain of the Definition<br>→ Yes",
-    es: "Dominio de Definición<br>→ Si",
+    es: "Dominio de Definición<br>→ Sí",
     fr: "Domaine de Définition<br>→ Oui",
   },
   definitiondomaintoggle_div_no: {
@@ -57,7 +57,7 @@ export const interfaceTexts = {
   },
   questcequetumangesaupetitdejeunertoi: {
     en: "What do you eat for breakfast ? <br><br>Oh ! And do not forget to check if there's an update of myself on the store, I may be able to calculate it now ... ",
-    es: "¿Qué te comes en el desayuno? <br><br>Oh ! Y no te olvides de comprobar si hay una actualización de mí en la tienda, puede que sea capaz de calcularlo ahora ...",
+    es: "¿Qué comes tú en el desayuno? <br><br>¡Oh! Y no te olvides de comprobar si hay una actualización de mí en la tienda, puede que sea capaz de calcularlo ahora ...",
     fr: "Qu'est-ce que tu manges au petit-déjeuner toi ?<br><br>Oh ! Et n'oublie pas de vérifier s'il y a une mise à jour de moi-même sur le store, il se pourrait que j'arrive à calculer cela maintenant ...",
   },
 } satisfies Record<string, Text>;

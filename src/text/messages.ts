@@ -302,7 +302,7 @@ export const messageTexts = {
       "Did you know that China has 1.41 billion inhabitants, India 1.45 billion and France 68 million (in 2024)? So for every French person there are more than 20 Chinese and more than 20 Indians!",
     ),
     es: bold(
-      "¿Sabías que China tiene 1,41 mil millones de habitantes, la India 1,45 mil millones y Francia 68 millones (en 2024)? ¡Así que por cada francés hay más de 20 chinos y más de 20 indios!",
+      "¿Sabías que China tiene 1410 millones de habitantes, la India 1450 millones y Francia 68 millones (en 2024)? ¡Así que por cada francés hay más de 20 chinos y más de 20 indios!",
     ),
     fr: bold(
       "Savais-tu que la Chine compte 1.41 milliard d'habitants, l'Inde 1.45 milliard et la France 68 millions (en 2024)&nbsp;? Pour un Français, il y a donc plus de 20 Chinois et plus de 20 Indiens&nbsp;!",
@@ -310,7 +310,7 @@ export const messageTexts = {
   },
   tunasaucuneideedecedonttuescapable: {
     en: bold("You have no idea what you are capable of!"),
-    es: bold("¡No tienes ni idea de lo que eres capaz!"),
+    es: bold("¡Ni te imaginas de lo que eres capaz!"),
     fr: bold("Tu n'as aucune idée de ce dont tu es capable&nbsp;!"),
   },
   nousvoulonsaiderdesmillionsdejeunes: {
@@ -344,7 +344,7 @@ export const messageTexts = {
     ),
     es: bold(
       "¿Te gusta Quillo?",
-      "Si es que sí, danos una buena nota en la tienda :)",
+      "Si te gusta, danos una buena nota en la tienda :)",
       "Si no, ¿qué deberíamos mejorar? Puedes escribirnos un mensaje: toca la cara del profe.",
     ),
     fr: bold(

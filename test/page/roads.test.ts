@@ -174,7 +174,7 @@ test("the coach's menu opens, changes the language and closes", async () => {
   await app.tap("coachimage", "preferred_language_ES_div");
   expect(await app.isVisible("voiceimage")).toBe(true);
   expect(await app.text("derivative_key_div")).toBe("Derivada de()");
-  expect(await app.read("canvas_statement")).toEqual(["Escribe tu operación aquí :"]);
+  expect(await app.read("canvas_statement")).toEqual(["Escribe tu operación aquí:"]);
   expect(await app.text("definitiondomaintoggle_div")).toBe("Dominio de Definición→ No");
   await app.tap("definitiondomaintoggle_div", "preferred_language_EN_div");
   expect(await app.text("definitiondomaintoggle_div")).toBe("Domain of the Definition→ Yes");

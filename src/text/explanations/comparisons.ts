@@ -144,26 +144,25 @@ export const comparisonsTexts = {
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resolvonscetteequation: {
     en: (comparison) =>
       `Let's solve ${comparison} : there are TWO possibilities, a number and its opposite!`,
-    es: (comparison) =>
-      `Resolvamos ${comparison} : ¡hay DOS posibilidades, un número y su opuesto!`,
+    es: (comparison) => `Resolvamos ${comparison}: ¡hay DOS posibilidades, un número y su opuesto!`,
     fr: (comparison) =>
       `Résolvons ${comparison} : il y a DEUX possibilités, un nombre et son opposé !`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_seul0convient: {
     en: (comparison, x) => `Let's solve ${comparison} : there is only one possibility, ${x}=0 !`,
-    es: (comparison, x) => `Resolvamos ${comparison} : ¡solo hay una posibilidad, ${x}=0 !`,
+    es: (comparison, x) => `Resolvamos ${comparison}: ${x}=0 es la única posibilidad.`,
     fr: (comparison, x) => `Résolvons ${comparison} : il y a une seule possibilité, ${x}=0 !`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_toutsauf0: {
     en: (comparison, x) => `Let's solve ${comparison} : it's always true, except when ${x}=0 !`,
-    es: (comparison, x) => `Resolvamos ${comparison} : ¡siempre es verdad, salvo si ${x}=0 !`,
+    es: (comparison, x) => `Resolvamos ${comparison}: siempre es verdad, salvo si ${x}=0.`,
     fr: (comparison, x) => `Résolvons ${comparison} : c'est toujours vrai, sauf si ${x}=0 !`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resteentre: {
     en: (comparison, x) =>
       `Let's solve ${comparison} : ${x} has to stay BETWEEN two opposite numbers!`,
     es: (comparison, x) =>
-      `Resolvamos ${comparison} : ¡${x} tiene que quedarse ENTRE dos números opuestos!`,
+      `Resolvamos ${comparison}: ¡${x} tiene que quedarse ENTRE dos números opuestos!`,
     fr: (comparison, x) =>
       `Résolvons ${comparison} : ${x} doit rester ENTRE deux nombres opposés !`,
   },
@@ -171,7 +170,7 @@ export const comparisonsTexts = {
     en: (comparison, x) =>
       `Let's solve ${comparison} : ${x} must NOT be between two opposite numbers!`,
     es: (comparison, x) =>
-      `Resolvamos ${comparison} : ¡${x} NO puede estar entre dos números opuestos!`,
+      `Resolvamos ${comparison}: ¡${x} NO puede estar entre dos números opuestos!`,
     fr: (comparison, x) =>
       `Résolvons ${comparison} : ${x} ne doit PAS être entre deux nombres opposés !`,
   },
@@ -244,7 +243,7 @@ export const comparisonsTexts = {
   },
   REMOVE_ONE_FRACTION_IN_COMP_chacuneparsondenominateur: {
     en: "Everywhere, we multiply the left and the right by the denominator.",
-    es: "En todas partes, multiplicamos la izquierda y la derecha por el denominador.",
+    es: "En cada caso, multiplicamos la izquierda y la derecha por el denominador.",
     fr: "Partout, on multiplie à gauche et à droite par le dénominateur.",
   },
   REMOVE_ONE_FRACTION_IN_COMP_celavapermettredesedebarrasserdelafraction: {
@@ -254,13 +253,13 @@ export const comparisonsTexts = {
   },
   REMOVE_ONE_FRACTION_IN_COMP_onpeuttoujoursmultiplieragaucheetadroiteuneegaliteouinegaliteparle: {
     en: "We can always multiply the left and the right of an equation by THE SAME NUMBER, as long as it isn't 0.",
-    es: "Siempre se pueden multiplicar la izquierda y la derecha de una ecuación por EL MISMO NÚMERO, si no es 0.",
+    es: "Siempre se pueden multiplicar los dos lados de una ecuación por EL MISMO NÚMERO, salvo por 0.",
     fr: "On peut toujours multiplier une égalité, à gauche et à droite, par le MÊME NOMBRE, s'il n'est pas égal à 0.",
   },
   REMOVE_ONE_FRACTION_IN_COMP_pouruneinegaliteilfautjustechangersonsenssilenombreparlequelonmultiplieestnegatif:
     {
       en: "We can multiply the left and the right of an inequality by THE SAME NUMBER too. We just have to reverse it if that number is negative.",
-      es: "También se pueden multiplicar la izquierda y la derecha de una desigualdad por EL MISMO NÚMERO. Solo hay que cambiar su sentido si ese número es negativo.",
+      es: "También se pueden multiplicar los dos lados de una desigualdad por EL MISMO NÚMERO, salvo por 0. Pero si ese número es negativo, hay que cambiar su sentido.",
       fr: "On peut aussi multiplier une inégalité, à gauche et à droite, par le MÊME NOMBRE. Il faut juste changer son sens si ce nombre est négatif.",
     },
   REMOVE_ONE_FRACTION_IN_COMP_nepeutpasvaloir0: {
@@ -273,22 +272,22 @@ export const comparisonsTexts = {
   },
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_resolvonsdeuxcas: {
     en: "Let's solve this inequality: there are TWO cases to study!",
-    es: "Resolvamos esta inecuación: ¡hay DOS casos que estudiar!",
+    es: "Resolvamos esta inecuación: ¡hay que estudiar DOS casos!",
     fr: "Résolvons cette inéquation : il y a DEUX cas à étudier !",
   },
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_onresoutdeuxcas: {
     en: "We solve this inequality: there are TWO cases to study!",
-    es: "Resolvemos esta inecuación: ¡hay DOS casos que estudiar!",
+    es: "Resolvemos esta inecuación: ¡hay que estudiar DOS casos!",
     fr: "On résout cette inéquation : il y a DEUX cas à étudier !",
   },
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_ilsuffitderesoudre: {
     en: (condition) => `Let's solve this inequality: all we need is ${condition} !`,
-    es: (condition) => `Resolvamos esta inecuación: ¡basta con resolver ${condition} !`,
+    es: (condition) => `Resolvamos esta inecuación: basta con resolver ${condition}.`,
     fr: (condition) => `Résolvons cette inéquation : il suffit de résoudre ${condition} !`,
   },
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_onresoutcetteinequation: {
     en: (condition) => `We solve this inequality: all we need is ${condition} !`,
-    es: (condition) => `Resolvemos esta inecuación: ¡basta con resolver ${condition} !`,
+    es: (condition) => `Resolvemos esta inecuación: basta con resolver ${condition}.`,
     fr: (condition) => `On résout cette inéquation : il suffit de résoudre ${condition} !`,
   },
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_nousvoulonssavoirquand: {
@@ -321,12 +320,12 @@ export const comparisonsTexts = {
   },
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_jamaisegalazero: {
     en: "(The denominator must never be equal to 0: that's why its sign is strict.)",
-    es: "(El denominador nunca debe ser igual a 0: por eso su signo es estricto.)",
+    es: "(El denominador nunca puede ser igual a 0: por eso lleva ＜ o ＞, y no ≤ ni ≥.)",
     fr: "(Le dénominateur ne doit jamais être égal à 0 : c'est pour cela que son inégalité est stricte.)",
   },
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_tableaudesignes: {
     en: "You may have learnt to draw a table of signs. This method comes to the same thing: you can use it in your test without worrying ;) !",
-    es: "Quizá hayas aprendido a hacer una tabla de signos. Este método es equivalente: puedes usarlo en tu examen sin preocuparte ;) !",
+    es: "Quizá hayas aprendido a hacer una tabla de signos. Este método es equivalente: puedes usarlo en tu examen sin preocuparte ;)",
     fr: "En France, on fait d'habitude un tableau de signes. Cette méthode revient au même : tu peux l'utiliser sur ta copie sans souci ;) !",
   },
   SOLVE_SQRT_COMP_SQRT_mettonschaquemembreaucarre: {
@@ -341,7 +340,7 @@ export const comparisonsTexts = {
   },
   SOLVE_SQRT_COMP_SQRT_racineetcarresannulent: {
     en: "It works because {{2}√{X}}^{2}=X.<br>You could say that the root and the square 'cancel out', but don't write it like that in your test: it isn't rigorous ;] !",
-    es: "Funciona porque {{2}√{X}}^{2}=X.<br>Se podría decir que la raíz y el cuadrado 'se anulan', pero no lo escribas así en tu examen: ¡no es riguroso ;] !",
+    es: "Funciona porque {{2}√{X}}^{2}=X.<br>Se podría decir que la raíz y el cuadrado 'se anulan', pero no lo escribas así en tu examen: ¡no es riguroso! ;]",
     fr: "Cela marche, car {{2}√{X}}^{2}=X.<br>La racine et le carré 's'annulent' en quelque sorte, mais ne l'écris pas comme ça sur ta copie : ce n'est pas rigoureux ;] !",
   },
   SOLVE_SQRT_COMP_SQRT_pouretrerigoureux: {

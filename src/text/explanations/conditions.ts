@@ -3,7 +3,7 @@ import type { Text } from "../language";
 export const conditionsTexts = {
   EXPAND_BOOLEAN_AND_OF_ORS_lebutestdesimplifier: {
     en: "The goal is to simplify all this!<br>It's a bit complicated here, but don't worry: EVERYTHING gets simpler right after.",
-    es: "¡El objetivo es simplificar todo esto!<br>Aquí es un poco complicado, pero que no cunda el pánico: TODO se simplifica justo después.",
+    es: "¡El objetivo es simplificar todo esto!<br>Ahora parece un poco complicado, pero no te asustes: TODO se simplifica justo después.",
     fr: "Le but est de simplifier tout ça !<br>C'est un peu compliqué ici, mais pas de panique : TOUT se simplifie juste après.",
   },
   EXPAND_BOOLEAN_AND_OF_ORS_poursimplifierondeveloppe: {

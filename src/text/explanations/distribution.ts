@@ -8,7 +8,7 @@ export const distributionTexts = {
   },
   REMOVE_PARENTHESIS_il_faut_mettre_des_parentheses: {
     en: "We should only place parentheses when they are necessary.<br><br>For example, 3*(-4) : the parentheses are necessary because * cannot come right next to - .<br>The same applies to {({4}/{5})}^{2} : here, the parentheses allow us to square the whole fraction.",
-    es: "Hay que poner paréntesis sólo cuando sea necesario.<br><br>Por ejemplo, 3*(-4) : aquí los paréntesis son necesarios ya que * y – no pueden ir uno al lado del otro.<br>O también {({4}/{5})}^{2} : Aquí los paréntesis te permiten poner TODA la fracción al cuadrado.",
+    es: "Solo ponemos paréntesis cuando hacen falta.<br><br>Por ejemplo, en 3*(-4) hacen falta, porque * y - no pueden ir seguidos.<br>Y en {({4}/{5})}^{2} también: así TODA la fracción está elevada al cuadrado.",
     fr: "Il faut mettre des parenthèses seulement quand c'est nécessaire.<br><br>Par exemple, 3*(-4) : ici les parenthèses sont nécessaires car * et - ne peuvent pas se suivre.<br>Ou encore {({4}/{5})}^{2} : ici les parenthèses permettent de mettre TOUTE la fraction au carré.",
   },
   DISTRIBUTE_MINUS_SIGNS_distribuonslemoinsaveclestermesdanslesparentheses: {
@@ -25,7 +25,7 @@ export const distributionTexts = {
     en: (sum, terms) =>
       `It's as if we had Minus ONE TIMES the parentheses, that is, -1*${sum}.<br>If we distributed this -1 over ${terms}, we would get exactly the same result!`,
     es: (sum, terms) =>
-      `Es como si tuviéramos Menos UNA VEZ el paréntesis, es decir, -1*${sum}.<br>Si distribuyéramos ese -1 entre ${terms}, ¡daría exactamente el mismo resultado!`,
+      `Es como multiplicar el paréntesis por -1, es decir, -1*${sum}.<br>Si distribuyes ese -1 entre ${terms}, ¡obtienes exactamente lo mismo!`,
     fr: (sum, terms) =>
       `C'est comme si on avait Moins UNE FOIS la parenthèse, c'est-à-dire -1*${sum}.<br>Si on distribuait ce -1 avec ${terms}, ça donnerait exactement le même résultat !`,
   },
@@ -56,12 +56,12 @@ export const distributionTexts = {
   },
   DISTRIBUTE_SUM_FACTORS_enfinonajoutenos: {
     en: (count) => `Finally, we add our ${count} products.`,
-    es: (count) => `Por último, sumamos nuestros ${count} productos.`,
+    es: (count) => `Por último, sumamos los ${count} productos.`,
     fr: (count) => `Enfin, on ajoute nos ${count} produits.`,
   },
   DISTRIBUTE_SUM_FACTORS_aussidesquilyadesmoinsonsimplifielessignesautantquepossible: {
     en: "(Also, as soon as there are MINUS signs, we simplify the signs as much as possible!)",
-    es: "(Además, en cuanto hay signos MENOS, ¡simplificamos los signos todo lo posible!)",
+    es: "(Y si hay signos MENOS, los simplificamos de paso.)",
     fr: "(Aussi, dès qu'il y a des MOINS, on simplifie les signes autant que possible !)",
   },
 } satisfies Record<string, Text>;

@@ -11,7 +11,7 @@ export const divisorsTexts = {
     en: (decompositions) =>
       `When the top and the bottom have factors in common, the fraction is REDUCIBLE.<br><br>We bring out as many EQUAL factors as possible at the top and at the bottom. So:<br>${decompositions}`,
     es: (decompositions) =>
-      `Cuando arriba y abajo hay factores en común, la fracción es REDUCIBLE.<br><br>Hacemos aparecer arriba y abajo el mayor número posible de factores IGUALES. Así que:<br>${decompositions}`,
+      `Cuando arriba y abajo hay factores comunes, la fracción se puede SIMPLIFICAR.<br><br>Para que se vean todos los factores IGUALES:<br>${decompositions}`,
     fr: (decompositions) =>
       `Quand il y a des facteurs en commun en haut et en bas, la fraction est RÉDUCTIBLE.<br><br>On fait apparaître en haut et en bas le plus possible de facteurs ÉGAUX. Donc :<br>${decompositions}`,
   },
@@ -29,18 +29,18 @@ export const divisorsTexts = {
   DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY_onrajouteunpourbienmontrercommentsepasselareductiondelafraction:
     {
       en: "We add a TIMES 1, to show clearly how the fraction is reduced.",
-      es: "Añadimos un POR 1 para que se vea bien cómo se reduce la fracción.",
+      es: "Añadimos un POR 1 para que se vea bien cómo se simplifica la fracción.",
       fr: "On rajoute un FOIS 1 pour bien montrer comment se passe la réduction de la fraction.",
     },
   DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY_onreduitlafractionicionpourraitallerplusvitebiensur:
     {
       en: "We are reducing the fraction. Of course, we could go faster here.<br><br>But we want to show you that a 1 is left when the same factors cancel at the top and at the bottom, in the next step.<br><br>In maths, always go step by step, to be sure that you write something TRUE, or at least nothing FALSE ;) !",
-      es: "Estamos reduciendo la fracción. Claro que aquí podríamos ir más rápido.<br><br>Pero queremos mostrarte que queda un 1 cuando los mismos factores se simplifican arriba y abajo, en el paso siguiente.<br><br>En matemáticas hay que ir siempre paso a paso, para estar seguro de escribir algo VERDADERO, o al menos nada FALSO ;)",
+      es: "Claro que podríamos ir más rápido. Pero así verás, en el paso siguiente, que queda un 1 cuando se simplifica el mismo factor arriba y abajo.<br><br>En matemáticas, quien va paso a paso no escribe nada FALSO ;)",
       fr: "On réduit la fraction. Ici, on pourrait aller plus vite, bien sûr.<br><br>Mais on veut te montrer qu'il reste un 1 quand les mêmes facteurs se simplifient en haut et en bas, à l'étape d'après.<br><br>En maths, il faut toujours y aller étape par étape, pour être sûr d'écrire quelque chose de VRAI, ou de pas FAUX au moins ;) !",
     },
   REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onmetles: {
     en: (count) => `We put the ${count} terms over the same denominator.`,
-    es: (count) => `Ponemos los ${count} términos con el mismo denominador.`,
+    es: (count) => `Escribimos los ${count} términos con el mismo denominador.`,
     fr: (count) => `On met les ${count} termes au même dénominateur.`,
   },
   REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_lepluspetitdenominateurcommunest: {
@@ -68,12 +68,12 @@ export const divisorsTexts = {
   REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onrappellequemultiplierhautetbasunefractionouunnombreparlenechangepaslafractionoulenombrecaresteegal:
     {
       en: "Remember: when you multiply a fraction by THE SAME NUMBER at the top and at the bottom, it stays EQUAL.<br><br>And always look for the LEAST common denominator. So get into the habit of looking closely at the denominators that you have, to find it.",
-      es: "Recuerda: si multiplicas una fracción por EL MISMO NÚMERO arriba y abajo, sigue siendo IGUAL.<br><br>Y busca siempre el MÍNIMO común denominador. Así que acostúmbrate a mirar bien los denominadores que tienes para encontrarlo.",
+      es: "Recuerda: si multiplicas una fracción por EL MISMO NÚMERO arriba y abajo, sigue siendo IGUAL.<br><br>Y busca siempre el MÍNIMO común denominador: así los números son más pequeños y se calcula mejor.",
       fr: "On rappelle que multiplier une fraction en haut et en bas par LE MÊME NOMBRE ne la change pas : elle reste ÉGALE.<br><br>Aussi, il faut toujours chercher le PLUS PETIT dénominateur commun. Donc prends l'habitude de bien regarder les dénominateurs en présence pour le trouver.",
     },
   REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_mettonsles: {
     en: "Let's put the terms over the same denominator.",
-    es: "Pongamos los términos con el mismo denominador.",
+    es: "Escribamos los términos con el mismo denominador.",
     fr: "Mettons les termes au même dénominateur.",
   },
 } satisfies Record<string, Text>;

@@ -19,14 +19,14 @@ export const domainTexts = {
   },
   DEFINITION_DOMAIN_enmathtoutdenominateur: {
     en: "In maths, every denominator must be different from 0, simply because we can't divide by zero!",
-    es: "En matemáticas, todo denominador debe ser distinto de 0, ¡simplemente porque no se puede dividir entre cero!",
+    es: "Todo denominador debe ser distinto de 0: ¡no se puede dividir entre cero!",
     fr: "En maths, tout dénominateur doit être différent de 0, tout simplement parce qu'on ne peut pas diviser par zéro !",
   },
   DEFINITION_DOMAIN_le_denominateur: {
     en: (denominator, equation) =>
       `The denominator ${denominator} must be different from 0, so we must solve ${equation} to find the impossible values of the unknown.`,
     es: (denominator, equation) =>
-      `El denominador ${denominator} debe ser distinto de 0, entonces resolvemos ${equation} para encontrar los valores imposibles de la incógnita.`,
+      `El denominador ${denominator} debe ser distinto de 0, así que resolvemos ${equation} para encontrar los valores imposibles de la incógnita.`,
     fr: (denominator, equation) =>
       `Le dénominateur ${denominator} doit être différent de 0, donc résolvons ${equation} pour trouver les valeurs impossibles de l'inconnue.`,
   },
@@ -42,7 +42,7 @@ export const domainTexts = {
   },
   DEFINITION_DOMAIN_toutcequilyasouslaracine: {
     en: "Everything UNDER a square root must be ≥ 0 !<br>Indeed, {2}√{Strictly negative number} cannot be calculated !",
-    es: "¡Todo lo que está BAJO una raíz cuadrada debe ser ≥ 0 !<br>De hecho, ¡{2}√{número estrictamente negativo} no puede calcularse!",
+    es: "Todo lo que está BAJO una raíz cuadrada debe ser ≥ 0:<br>¡ningún número real es la raíz cuadrada de un número negativo!",
     fr: "Tout ce qu'il y a SOUS une racine carrée doit être ≥ 0 !<br>En effet {2}√{Nombre strictement négatif} ne peut pas être calculé !",
   },
   DEFINITION_DOMAIN_leln: {
@@ -57,7 +57,7 @@ export const domainTexts = {
   },
   DEFINITION_DOMAIN_toutcequilyadansunln: {
     en: "Everything inside a ln must be strictly ＞ 0 !",
-    es: "¡Todo lo que hay dentro de un ln debe ser estrictamente ＞ 0 !",
+    es: "Todo lo que hay dentro de un ln debe ser ＞ 0.",
     fr: "Tout ce qu'il y a dans un Ln doit être strictement ＞ 0 !",
   },
   DEFINITION_DOMAIN_doncresolvons: {
@@ -82,7 +82,7 @@ export const domainTexts = {
     en: (result) =>
       `<b>Finally, for this equation, ${result} !<br><br>Now let's SOLVE the main equation!</b>`,
     es: (result) =>
-      `<b>¡Finalmente, para esta ecuación, ${result} !<br><br>¡Pasemos ahora a RESOLVER la ecuación principal!</b>`,
+      `<b>En resumen, para esta ecuación, ${result}.<br><br>¡Pasemos ahora a RESOLVER la ecuación principal!</b>`,
     fr: (result) =>
       `<b>Finalement, pour cette équation, ${result} !<br><br>Passons maintenant à la RÉSOLUTION de l'équation principale !</b>`,
   },
@@ -90,7 +90,7 @@ export const domainTexts = {
     en: (result) =>
       `<b>Finally, for this inequality, ${result} !<br><br>Now let's SOLVE the main inequality!</b>`,
     es: (result) =>
-      `<b>¡Finalmente, para esta inecuación, ${result} !<br><br>¡Pasemos ahora a RESOLVER la inecuación principal!</b>`,
+      `<b>En resumen, para esta inecuación, ${result}.<br><br>¡Pasemos ahora a RESOLVER la inecuación principal!</b>`,
     fr: (result) =>
       `<b>Finalement, pour cette inéquation, ${result} !<br><br>Passons maintenant à la RÉSOLUTION de l'inéquation principale !</b>`,
   },
@@ -98,7 +98,7 @@ export const domainTexts = {
     en: (result) =>
       `<b>Finally, for this expression, ${result} !<br><br>Now let's SIMPLIFY the main expression!</b>`,
     es: (result) =>
-      `<b>¡Finalmente, para esta expresión, ${result} !<br><br>¡Pasemos ahora a SIMPLIFICAR la expresión principal!</b>`,
+      `<b>En resumen, para esta expresión, ${result}.<br><br>¡Pasemos ahora a SIMPLIFICAR la expresión principal!</b>`,
     fr: (result) =>
       `<b>Finalement, pour cette expression, ${result} !<br><br>Passons maintenant à la SIMPLIFICATION de l'expression principale !</b>`,
   },
@@ -122,7 +122,7 @@ export const domainTexts = {
       en: (condition) =>
         `Careful, these are not the solutions! On the contrary, we will have to check that our solutions satisfy ${condition} at the end.`,
       es: (condition) =>
-        `Ojo, ¡estas no son las soluciones! Al contrario, habrá que comprobar que nuestras soluciones cumplen ${condition} al final.`,
+        `Cuidado, ¡estas no son las soluciones! Al final habrá que comprobar que nuestras soluciones cumplen ${condition}.`,
       fr: (condition) =>
         `On précise bien que ce ne sont pas les solutions ! Non, au contraire, il faudra bien vérifier que nos solutions respectent ${condition} à la fin.`,
     },

@@ -18,7 +18,7 @@ export const firstDegreeTexts = {
   },
   SOLVE_AXELEMENT_COMP_B_onisolelinconnuepartout: {
     en: (x) => `We isolate ${x} everywhere: we divide by its coefficient.`,
-    es: (x) => `Despejamos ${x} en todas partes: dividimos entre su coeficiente.`,
+    es: (x) => `Despejamos ${x} en cada caso: dividimos entre su coeficiente.`,
     fr: (x) => `On isole ${x} partout : on divise par son coefficient.`,
   },
   SOLVE_AXELEMENT_COMP_B_isolonslinconnue: {
@@ -33,7 +33,7 @@ export const firstDegreeTexts = {
   },
   SOLVE_AXELEMENT_COMP_B_isolonslinconnuepartout: {
     en: (x) => `Let's isolate ${x} everywhere: we divide by its coefficient.`,
-    es: (x) => `Despejemos ${x} en todas partes: dividimos entre su coeficiente.`,
+    es: (x) => `Despejemos ${x} en cada caso: dividimos entre su coeficiente.`,
     fr: (x) => `Isolons ${x} partout : divisons par son coefficient.`,
   },
   SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici: {
@@ -43,7 +43,7 @@ export const firstDegreeTexts = {
   },
   SOLVE_AXELEMENT_COMP_B_attentionlaouondiviseparunnombrenegatif: {
     en: "Careful: wherever we divide by a negative number, we have to reverse the inequality!",
-    es: "¡Cuidado, donde dividimos entre un número negativo hay que cambiar el sentido de la desigualdad!",
+    es: "¡Cuidado, al dividir entre un número negativo hay que cambiar el sentido de la desigualdad!",
     fr: "Attention, là où l'on divise par un nombre négatif, on doit changer le sens de l'inégalité !",
   },
   SOLVE_AXELEMENT_COMP_B_onsouhaiteavoir: {
@@ -60,21 +60,21 @@ export const firstDegreeTexts = {
     en: (x, a) =>
       `Since ${a} MULTIPLIES ${x}, we MOVE IT TO THE RIGHT BY DIVIDING the left AND the right by ${a}.<br><br>ON THE LEFT, ${a} cancels out, and only ${x} remains. THAT'S THE WHOLE POINT :] !<br><br>ON THE RIGHT, we find ${a} again, but now it divides.`,
     es: (x, a) =>
-      `Como ${a} MULTIPLICA a ${x}, lo PASAMOS A LA DERECHA DIVIDIENDO la izquierda Y la derecha entre ${a}.<br><br>A LA IZQUIERDA, ${a} se simplifica y solo queda ${x}. ¡ESE ES EL OBJETIVO de la maniobra :] !<br><br>A LA DERECHA, volvemos a encontrar ${a}, pero ahora divide.`,
+      `Como ${a} MULTIPLICA a ${x}, PASA A LA DERECHA DIVIDIENDO: dividimos la izquierda Y la derecha entre ${a}.<br><br>A LA IZQUIERDA, ${a} se simplifica y solo queda ${x}. ¡ESE ES EL OBJETIVO! :]<br><br>A LA DERECHA, ${a} queda dividiendo.`,
     fr: (x, a) =>
       `Comme ${a} est EN FACTEUR de ${x}, on le PASSE À DROITE EN DIVISANT à gauche ET à droite par ${a}.<br><br>À GAUCHE, les ${a} vont se simplifier et il ne restera plus que ${x}. C'EST LE BUT de la manœuvre :] !<br><br>À DROITE, on retrouve ce coefficient ${a} 'inversé' : il divise.`,
   },
   SOLVE_AXELEMENT_COMP_B_dailleursonpourraittresbienmultiplieragaucheetadroiteparenleveraitledelagaucheaussi:
     {
       en: "(We could just as well multiply the left and the right by -1: that would remove the MINUS from the left too.)",
-      es: "(También podríamos multiplicar la izquierda y la derecha por -1: eso quitaría igualmente el MENOS de la izquierda.)",
+      es: "(También podríamos multiplicar la izquierda y la derecha por -1: así también desaparece el MENOS de la izquierda.)",
       fr: "(D'ailleurs, on pourrait très bien multiplier à gauche et à droite par -1 : ça enlèverait le MOINS de la gauche aussi.)",
     },
   SOLVE_AXELEMENT_COMP_B_pourcelailfautenleverle: {
     en: (x, a, inverse) =>
       `To get there, we remove the coefficient ${a} from the left BY MULTIPLYING BY ITS INVERSE, which is ${inverse} !<br>We have to multiply the left AND the right by ${inverse}, not just one side, or we'd mess everything up!<br><br>ON THE LEFT, ${a} and ${inverse} cancel out, and only ${x} remains. THAT'S THE WHOLE POINT :] !<br><br>ON THE RIGHT, we find ${inverse} as a factor.`,
     es: (x, a, inverse) =>
-      `Para ello, quitamos el coeficiente ${a} de la izquierda MULTIPLICANDO POR SU INVERSO, que es ${inverse}.<br>Hay que multiplicar la izquierda Y la derecha por ${inverse}, no solo un lado: ¡si no, lo desbaratamos todo!<br><br>A LA IZQUIERDA, ${a} y ${inverse} se simplifican y solo queda ${x}. ¡ESE ES EL OBJETIVO de la maniobra :] !<br><br>A LA DERECHA, encontramos ${inverse} como factor.`,
+      `Para ello, quitamos el coeficiente ${a} de la izquierda MULTIPLICANDO POR SU INVERSO, que es ${inverse}.<br>Hay que multiplicar la izquierda Y la derecha por ${inverse}, no solo un lado: si no, ¡lo estropeamos todo!<br><br>A LA IZQUIERDA, ${a} y ${inverse} se simplifican y solo queda ${x}. ¡ESE ES EL OBJETIVO! :]<br><br>A LA DERECHA, ${inverse} queda multiplicando.`,
     fr: (x, a, inverse) =>
       `Pour cela, il faut enlever le coefficient ${a} de la gauche EN MULTIPLIANT PAR SON INVERSE, qui est ${inverse} !<br>Il faut multiplier à gauche ET à droite par ${inverse}, pas seulement d'un côté, sinon on chamboule tout !<br><br>À GAUCHE, le ${a} et le ${inverse} vont se simplifier et il ne restera plus que ${x}. C'EST LE BUT de la manœuvre :] !<br><br>À DROITE, on retrouve ${inverse} en facteur.`,
   },
@@ -82,7 +82,7 @@ export const firstDegreeTexts = {
     en: (a) =>
       `Careful though, let's not forget to reverse the inequality!<br><br>The rule is: when you MULTIPLY or DIVIDE both sides of an inequality BY A NEGATIVE NUMBER, you have to reverse it.<br><br>That's the case here, because ${a} is negative.`,
     es: (a) =>
-      `Pero cuidado, ¡no olvidemos cambiar el sentido de la desigualdad!<br><br>La regla es: cuando MULTIPLICAS o DIVIDES los dos lados de una inecuación POR UN NÚMERO NEGATIVO, hay que cambiar su sentido.<br><br>Es lo que pasa aquí, porque ${a} es negativo.`,
+      `La regla es: cuando MULTIPLICAS o DIVIDES los dos lados de una inecuación POR UN NÚMERO NEGATIVO, hay que cambiar su sentido.<br>Por ejemplo, 2＜3, pero -2＞-3.<br><br>Es lo que pasa aquí, porque ${a} es negativo.`,
     fr: (a) =>
       `Attention tout de même, n'oublions pas de changer le sens de l'inégalité !<br><br>La règle est : quand on MULTIPLIE ou DIVISE une inéquation à gauche et à droite PAR UN NOMBRE NÉGATIF, il faut changer le sens de l'inégalité.<br><br>Ici, c'est le cas, car ${a} est négatif.`,
   },
@@ -117,13 +117,13 @@ export const firstDegreeTexts = {
     en: (sum, x) =>
       `On the left we have the sum ${sum}.<br>We see ${x} in EACH term of this sum. So we FACTOR, that is, we make a PRODUCT (a multiplication) by putting ${x} as the 1st FACTOR.<br><br>The 2nd factor is then the parentheses: just put in them what is left of each term (tap here: it gets circled in blue-green), KEEPING the SIGNS.`,
     es: (sum, x) =>
-      `A la izquierda tenemos la suma ${sum}.<br>Vemos ${x} en CADA término de esta suma. Entonces FACTORIZAMOS, es decir, creamos un PRODUCTO (una multiplicación) poniendo ${x} como primer FACTOR.<br><br>El segundo factor es entonces el paréntesis: dentro solo tienes que poner lo que queda de cada término (toca aquí: se rodea en verde azulado), CONSERVANDO los SIGNOS.`,
+      `A la izquierda tenemos la suma ${sum}.<br>Vemos ${x} en CADA término de esta suma. Así que FACTORIZAMOS: escribimos un PRODUCTO (una multiplicación) con ${x} como primer FACTOR.<br><br>El segundo factor es un paréntesis: dentro ponemos lo que queda de cada término (toca aquí: se rodea en verde azulado), CONSERVANDO los SIGNOS.`,
     fr: (sum, x) =>
       `À gauche, nous avons la somme ${sum}.<br>Nous voyons ${x} dans CHAQUE terme de cette somme. Donc on FACTORISE, c'est-à-dire qu'on crée un PRODUIT (une multiplication) en mettant ${x} comme 1er FACTEUR.<br><br>Le 2ème facteur, c'est donc la parenthèse : à l'intérieur, il te suffit de mettre les 'restes' de chaque terme (touche ici : ils sont entourés en bleu-vert), en GARDANT les SIGNES.`,
   },
   FACTOR_LHS_WITH_X_ELEMENT_ilreste1: {
     en: (x) => `Of ${x} alone, 1 is left, because ${x} is 1*${x}.`,
-    es: (x) => `De ${x} solo, queda 1, porque ${x} es 1*${x}.`,
+    es: (x) => `Donde solo había ${x}, queda 1, porque ${x} es 1*${x}.`,
     fr: (x) => `De ${x} tout seul, il reste 1, car ${x}, c'est 1*${x}.`,
   },
   FACTOR_LHS_WITH_X_ELEMENT_verificationtupeuxtoujourstafactorisationenappliquantladistributivite: {
@@ -146,7 +146,7 @@ export const firstDegreeTexts = {
   },
   SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_celapermetdavoirlinconnue: {
     en: (x) => `That puts ${x} on the left!<br>You don't have to do it, but it's worth it ;)`,
-    es: (x) => `¡Así tenemos ${x} a la izquierda!<br>No es obligatorio, pero merece la pena ;)`,
+    es: (x) => `¡Así tenemos ${x} a la izquierda!<br>No es obligatorio, pero vale la pena ;)`,
     fr: (x) =>
       `Cela permet d'avoir ${x} à gauche !<br>Ce n'est pas obligatoire, mais c'est intéressant de le faire ;)`,
   },
@@ -163,7 +163,7 @@ export const firstDegreeTexts = {
     en: (before, after) =>
       `It's no big change: ${before} says the same as ${after}. We just read the equation from right to left.`,
     es: (before, after) =>
-      `No es un gran cambio: ${before} dice lo mismo que ${after}. Solo leemos la ecuación de derecha a izquierda.`,
+      `${before} dice lo mismo que ${after}: solo leemos la ecuación de derecha a izquierda.`,
     fr: (before, after) =>
       `Ce n'est pas un gros changement : ${before} dit la même chose que ${after}. On lit juste l'équation de droite à gauche.`,
   },
@@ -214,7 +214,7 @@ export const firstDegreeTexts = {
   },
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_lebutestdeplacertoutesleset: {
     en: "The goal is to put ALL the CONSTANTS on the RIGHT and the UNKNOWN on the LEFT :) !",
-    es: "¡El objetivo es poner TODAS las CONSTANTES a la DERECHA y la INCÓGNITA a la IZQUIERDA :) !",
+    es: "El objetivo es poner TODAS las CONSTANTES a la DERECHA y la INCÓGNITA a la IZQUIERDA :)",
     fr: "Le but est de placer TOUTES les CONSTANTES à DROITE et l'INCONNUE à GAUCHE :) !",
   },
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_comptecommeuneconstante: {
@@ -236,7 +236,7 @@ export const firstDegreeTexts = {
     en: (equation) =>
       `Since the unknown is raised to a power, the goal is to move EVERYTHING to the LEFT :) !<br>That way we will get a polynomial ${equation} with ZERO on the right.`,
     es: (equation) =>
-      `Como la incógnita está elevada a una potencia, ¡el objetivo es pasar TODO a la IZQUIERDA :) !<br>Así obtendremos una ${equation} polinómica con CERO a la derecha.`,
+      `Como la incógnita está elevada a una potencia, el objetivo es pasar TODO a la IZQUIERDA :)<br>Así obtendremos una ${equation} polinómica con CERO a la derecha.`,
     fr: (equation) =>
       `Comme l'inconnue est élevée à une puissance, le but est de TOUT passer à GAUCHE :) !<br>Comme ceci, on obtiendra une ${equation} polynomiale avec ZÉRO à droite.`,
   },
@@ -249,7 +249,7 @@ export const firstDegreeTexts = {
     en: (a, side, before, during, after) =>
       `For example, ${before} : to move ${a} to the ${side}, we SUBTRACT ${a} from EACH SIDE.<br>That gives ${during}, which is ${after}.`,
     es: (a, side, before, during, after) =>
-      `Por ejemplo, ${before} : para pasar ${a} a la ${side}, RESTAMOS ${a} en CADA LADO.<br>Eso da ${during}, es decir, ${after}.`,
+      `Por ejemplo, en ${before}, para pasar ${a} a la ${side}, RESTAMOS ${a} en CADA LADO.<br>Eso da ${during}, es decir, ${after}.`,
     fr: (a, side, before, during, after) =>
       `Exemple ${before} : pour passer ${a} à ${side}, on SOUSTRAIT ${a} de CHAQUE CÔTÉ.<br>Cela donne ${during}, ce qui donnera ${after}.`,
   },
@@ -257,7 +257,7 @@ export const firstDegreeTexts = {
     en: (a, side, before, during, after) =>
       `For example, ${before} : to move ${a} to the ${side}, we ADD ${a} to EACH SIDE.<br>That gives ${during}, which is ${after}.`,
     es: (a, side, before, during, after) =>
-      `Por ejemplo, ${before} : para pasar ${a} a la ${side}, SUMAMOS ${a} en CADA LADO.<br>Eso da ${during}, es decir, ${after}.`,
+      `Por ejemplo, en ${before}, para pasar ${a} a la ${side}, SUMAMOS ${a} en CADA LADO.<br>Eso da ${during}, es decir, ${after}.`,
     fr: (a, side, before, during, after) =>
       `Exemple ${before} : pour passer ${a} à ${side}, on AJOUTE ${a} de CHAQUE CÔTÉ.<br>Cela donne ${during}, ce qui donnera ${after}.`,
   },
@@ -266,7 +266,7 @@ export const firstDegreeTexts = {
       en: (term, from, to, opposite) =>
         `We did move ${term} from the ${from} to the ${to}, but CAREFUL, the SIGN in front of it has CHANGED:<br>${term} has become ${opposite} !`,
       es: (term, from, to, opposite) =>
-        `Hemos pasado ${term} de la ${from} a la ${to}, pero CUIDADO, el SIGNO de delante ha CAMBIADO:<br>¡${term} se ha convertido en ${opposite} !`,
+        `Hemos pasado ${term} de la ${from} a la ${to}, pero CUIDADO, el SIGNO de delante ha CAMBIADO:<br>${term} se ha convertido en ${opposite}.`,
       fr: (term, from, to, opposite) =>
         `On a bien réussi à passer ${term} de la ${from} vers la ${to}, mais ATTENTION, tu vois que le SIGNE devant a CHANGÉ :<br>${term} est devenu ${opposite} !`,
     },
@@ -298,7 +298,7 @@ export const firstDegreeTexts = {
   },
   PASS_XELEMENTS_TO_LHS_IF_NECESSARY_5plusdinconnueadroiteonlesaregroupeesagauche: {
     en: "The goal is to have no unknown left on the RIGHT: we gather them all on the LEFT :) !",
-    es: "¡El objetivo es que no quede ninguna incógnita a la DERECHA: las reunimos todas a la IZQUIERDA :) !",
+    es: "El objetivo es que no quede ninguna incógnita a la DERECHA: las reunimos todas a la IZQUIERDA :)",
     fr: "Le but est de ne plus avoir d'inconnue à DROITE : on les regroupe toutes à GAUCHE :) !",
   },
 } satisfies Record<string, Text>;

@@ -4,7 +4,7 @@ export const fractionsTexts = {
   MERGE_FRACTION_TERMS_WITH_SAME_DENO_regrouponsenuneseulefractionlesfractionsquisontsurlememedenominateur:
     {
       en: "Let's gather the fractions with the SAME denominator into ONE fraction!",
-      es: "¡Agrupemos en UNA sola fracción las fracciones que tienen el MISMO denominador!",
+      es: "¡Juntemos en UNA sola fracción las que tienen el MISMO denominador!",
       fr: "Regroupons en UNE seule fraction les fractions qui sont sur le MÊME dénominateur !",
     },
   MERGE_FRACTION_TERMS_WITH_SAME_DENO_attentionabienreporterlesmoinsdevantlesfractionsquienontunaunumerateuravecdesparenthesessibesoin:
@@ -19,7 +19,7 @@ export const fractionsTexts = {
   MERGE_FRACTION_TERMS_WITH_SAME_DENO_onregroupeenuneseulefractionlesfractionsquiontlememedenominateur:
     {
       en: "We gather the fractions with the same denominator into one.",
-      es: "Agrupamos en una sola fracción las que tienen el mismo denominador.",
+      es: "Juntamos en una sola fracción las que tienen el mismo denominador.",
       fr: "On regroupe en une seule fraction les fractions qui ont le même dénominateur.",
     },
   MERGE_FRACTION_FACTORS_multiplionslesfractionsensembleonmultiplielesnumerateursentreeuxetaussilesdenominateursentreeux:
@@ -64,12 +64,12 @@ export const fractionsTexts = {
   PASS_DENO_MINUS_TO_FRACTION_onpasselemoinsdudenominateurauniveaudelafractiononnaimepastropavoirunmoinsaudenominateur:
     {
       en: "We move the MINUS from the denominator to the front of the fraction: nobody likes a minus down there!",
-      es: "Pasamos el MENOS del denominador delante de la fracción: ¡no nos gusta mucho tener un menos ahí abajo!",
+      es: "Sacamos el MENOS del denominador y lo ponemos delante de la fracción.",
       fr: "On passe le MOINS du dénominateur devant la fraction : on n'aime pas trop avoir un moins au dénominateur !",
     },
   PASS_DENO_MINUS_TO_FRACTION_cetteoperationnestpasobligatoiremaiscestunebonnehabitude: {
     en: "You don't have to do this, but it's a good habit.",
-    es: "Esta operación no es obligatoria, pero es una buena costumbre.",
+    es: "No es obligatorio, pero un MENOS se ve mejor delante que ahí abajo.",
     fr: "Cette opération n'est pas obligatoire, mais c'est une bonne habitude.",
   },
   PASS_DENO_MINUS_TO_FRACTION_onnelaissepastrainerlemoinsaudenominateur: {
@@ -79,7 +79,7 @@ export const fractionsTexts = {
   },
   SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS_nouspouvonssimplifierlesmoinssurlafraction: {
     en: "We can simplify the minus signs of the fraction.<br>It's worth doing: those MINUS signs only get in the way ;) !",
-    es: "Podemos simplificar los signos menos de la fracción.<br>Vale la pena: ¡esos MENOS solo estorban ;) !",
+    es: "Podemos simplificar los signos MENOS de la fracción: ¡solo estorban! ;)",
     fr: "Nous pouvons simplifier les moins sur la fraction.<br>Autant le faire, car cela enlève des MOINS gênants : c'est toujours ça de pris ;) !",
   },
   SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS_rappelde2cas: {
@@ -89,7 +89,7 @@ export const fractionsTexts = {
   },
   SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS_simplifionslesmoinssurlafraction: {
     en: "Let's simplify the minus signs of the fraction.",
-    es: "Simplifiquemos los signos menos de la fracción.",
+    es: "Simplifiquemos los signos MENOS de la fracción.",
     fr: "Simplifions les moins sur la fraction.",
   },
   SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING_zerodiviseparquelquechoseestegala: {
@@ -173,7 +173,7 @@ export const fractionsTexts = {
   REDUCE_PRODUCTS_WITH_FRACTIONS_pourrappelonpeutsimplifierquandonaunenhautenbasproduitmultiplicationentredesfacteurs:
     {
       en: "Remember: you can cancel when there is a PRODUCT at the top AND at the bottom (a product is a multiplication of factors).<br><br>For example, {2*x}/{2*y} becomes {x}/{y}, BUT {2+x}/{2+y} can't be simplified like that: you may NOT remove the 2s there!",
-      es: "Recuerda: se puede simplificar cuando hay un PRODUCTO arriba Y abajo (un producto es una multiplicación de factores).<br><br>Por ejemplo, {2*x}/{2*y} se simplifica en {x}/{y}, PERO {2+x}/{2+y} no se puede simplificar así: ¡ahí NO se pueden quitar los 2!",
+      es: "Recuerda: se puede simplificar cuando hay un PRODUCTO arriba Y abajo (un producto es una multiplicación de factores).<br><br>Por ejemplo, {2*x}/{2*y} se simplifica y queda {x}/{y}, PERO en {2+x}/{2+y} los 2 se suman: ¡ahí NO se pueden quitar!",
       fr: "Pour rappel, on peut simplifier quand on a un PRODUIT en haut ET en bas (produit = multiplication entre des facteurs).<br><br>Par exemple, {2*x}/{2*y} se simplifie en {x}/{y}, MAIS {2+x}/{2+y} n'est pas simplifiable telle quelle : on ne peut PAS enlever les 2 ici !",
     },
 } satisfies Record<string, Text>;

@@ -3,7 +3,7 @@ import type { Text } from "../language";
 export const likeItemsTexts = {
   REGROUP_LIKE_TERMS_regrouponslestermesquiseressemblent: {
     en: "Let's group the terms that look alike!",
-    es: "¡Agrupemos los términos que se parecen!",
+    es: "¡Agrupemos los términos semejantes!",
     fr: "Regroupons les termes qui se ressemblent !",
   },
   REGROUP_LIKE_TERMS_lesnombressanslettre: {
@@ -28,12 +28,12 @@ export const likeItemsTexts = {
   },
   REGROUP_LIKE_TERMS_onregroupelestermes: {
     en: "We group the terms.",
-    es: "Agrupamos los términos.",
+    es: "Agrupamos los términos semejantes.",
     fr: "On regroupe les termes.",
   },
   REGROUP_LIKE_FACTORS_reordonnonslesfacteursdansleproduit: {
     en: (product) => `Let's reorder the factors in the product ${product} !`,
-    es: (product) => `¡Reordenemos los factores del producto ${product} !`,
+    es: (product) => `Reordenemos los factores del producto ${product}.`,
     fr: (product) => `Réordonnons les facteurs dans le produit ${product} !`,
   },
   REGROUP_LIKE_FACTORS_lareglesousjacenteestqueabcacbcelaveutdirequonpeutreordonnerlesfacteurscommeonleveut:
@@ -50,8 +50,7 @@ export const likeItemsTexts = {
   MERGE_LIKE_FACTORS_parexemplenouspouvonsfacilementcalculer: {
     en: (product, result) =>
       `For example, we can easily work out ${product} ...<br>That gives ${result}, doesn't it ;) ?`,
-    es: (product, result) =>
-      `Por ejemplo, es fácil calcular ${product} ...<br>Eso da ${result}, ¿verdad ;) ?`,
+    es: (product, result) => `Por ejemplo, es fácil calcular ${product}: da ${result}, ¿verdad? ;)`,
     fr: (product, result) =>
       `Par exemple, nous pouvons facilement calculer ${product} ...<br>Cela donne ${result}, n'est-ce pas ;) ?`,
   },
@@ -94,12 +93,12 @@ export const likeItemsTexts = {
   },
   MERGE_LIKE_TERMS_faisledeteteicicarlecalculestassezsimple: {
     en: "<b>Do it in your head here, it's simple enough ;) !</b><br>A little mental exercise is always good for you!",
-    es: "<b>Hazlo de cabeza, ¡aquí el cálculo es bastante sencillo ;) !</b><br>¡Siempre viene bien un poco de gimnasia mental!",
+    es: "<b>Hazlo de cabeza: aquí el cálculo es bastante sencillo ;)</b><br>¡Siempre viene bien un poco de gimnasia mental!",
     fr: "<b>Fais-le de tête ici, car le calcul est assez simple ;) !</b><br>C'est toujours bien de faire cette petite gymnastique mentale !",
   },
   MERGE_LIKE_TERMS_ilnefautpastoujoursutilisertacalculatricepourlemoindrecalcul: {
     en: "You don't need your calculator for every little sum.",
-    es: "No hace falta usar la calculadora para cualquier cálculo.",
+    es: "Guarda la calculadora para los cálculos difíciles.",
     fr: "Il ne faut pas toujours utiliser ta calculatrice pour le moindre calcul.",
   },
   MERGE_LIKE_TERMS_situveuxtupeuxutilisertacalculatricepourcettesommeceseraplusrapide: {
@@ -109,7 +108,7 @@ export const likeItemsTexts = {
   },
   MERGE_LIKE_TERMS_attentionnutilisepastoujourstacalculatricepourlemoindrecalcul: {
     en: "But careful, don't reach for it at every little sum!<br>When the sum is simpler, do it in your head ;) !",
-    es: "Pero cuidado, ¡no la uses para cualquier cálculo!<br>Cuando el cálculo sea más sencillo, ¡hazlo de cabeza ;) !",
+    es: "Pero cuando el cálculo sea más sencillo, ¡hazlo de cabeza! ;)",
     fr: "Attention, n'utilise pas toujours ta calculatrice pour le moindre calcul !<br>Quand le calcul est plus simple, fais-le de tête ;) !",
   },
   MERGE_LIKE_TERMS_faisonslesadditions: {

@@ -5,7 +5,7 @@ export const natureTexts = {
     en: (number) =>
       `${number} is a whole NATURAL NUMBER.<br><br>Remember that the natural numbers are the numbers that are both:<br>WHOLE, that is to say without a decimal point, like 3 or 4<br>and<br>NOT NEGATIVE, that is to say greater than or equal to 0.<br><br>They are called 'natural' because they help us count in everyday life :) !`,
     es: (number) =>
-      `${number} es un número NATURAL.<br><br>Recuerda que los números naturales son los que son a la vez:<br>ENTEROS, es decir, sin coma, como 3 o 4<br>y<br>NO NEGATIVOS, es decir, mayores o iguales que 0.<br><br>¡Se llaman 'naturales' porque nos sirven para contar en la vida de todos los días :) !`,
+      `${number} es un número NATURAL.<br><br>Recuerda que los números naturales son los que son a la vez:<br>ENTEROS, es decir, sin decimales, como 3 o 4<br>y<br>NO NEGATIVOS, es decir, mayores o iguales que 0.<br><br>Se llaman 'naturales' porque nos sirven para contar en la vida de todos los días :)`,
     fr: (number) =>
       `${number} est un nombre entier NATUREL.<br><br>Rappelons que les nombres entiers naturels sont les nombres à la fois :<br>ENTIERS, c'est-à-dire sans virgule, comme par exemple 3 ou 4<br>et<br>POSITIFS, c'est-à-dire supérieurs ou égaux à 0.<br><br>Ces nombres s'appellent les 'naturels' car ils nous servent à compter dans la vie de tous les jours :) !`,
   },
@@ -18,7 +18,7 @@ export const natureTexts = {
     en: (number) =>
       `${number} is an INTEGER.<br><br>Remember that the integers are the WHOLE numbers and their OPPOSITES, like 42 or -3 or 0.<br>(A whole number is a number without a decimal point.)`,
     es: (number) =>
-      `${number} es un número ENTERO.<br><br>Recuerda que los números enteros son los NATURALES y sus OPUESTOS, como 42 o -3 o 0.<br>(Un número entero es un número sin coma.)`,
+      `${number} es un número ENTERO.<br><br>Recuerda que los números enteros son los NATURALES y sus OPUESTOS, como 42 o -3 o 0.<br>(Un número entero es un número sin decimales.)`,
     fr: (number) =>
       `${number} est un nombre entier RELATIF.<br><br>Rappelons que les nombres entiers relatifs sont TOUS les nombres ENTIERS, comme par exemple -3 ou 0 ou 42.<br>(Un nombre entier est un nombre sans virgule.)`,
   },
@@ -31,7 +31,7 @@ export const natureTexts = {
     en: (number) =>
       `${number} is a REAL NUMBER.<br><br>Remember that the real numbers are ALL the numbers with a decimal point, like -3.27 or 5.16987 or {2}/{3}.<br>The real numbers also include all the whole numbers.`,
     es: (number) =>
-      `${number} es un número REAL.<br><br>Recuerda que los números reales son TODOS los números con coma, como -3.27 o 5.16987 o {2}/{3}.<br>Los números reales incluyen también todos los números enteros.`,
+      `${number} es un número REAL.<br><br>Recuerda que los números reales son TODOS los números con decimales, como -3.27, 5.16987 o {2}/{3}, y también todos los números enteros.`,
     fr: (number) =>
       `${number} est un nombre RÉEL.<br><br>Rappelons que les nombres réels sont TOUS les nombres à virgule, comme par exemple -3.27 ou 5.16987 ou {2}/{3}.<br>Les nombres réels incluent aussi tous les nombres entiers.`,
   },
@@ -44,7 +44,7 @@ export const natureTexts = {
     en: (sum, count, terms) =>
       `As a reminder, ${sum} is a SUM, that is, an addition of ${count} numbers.<br>${terms} are called the TERMS of this sum.`,
     es: (sum, count, terms) =>
-      `Recuerda que ${sum} es una SUMA, es decir, una adición de ${count} números.<br>${terms} se llaman TÉRMINOS de esta suma.`,
+      `Recuerda que ${sum} es una SUMA de ${count} números.<br>${terms} son los TÉRMINOS de esta suma.`,
     fr: (sum, count, terms) =>
       `Pour rappel, ${sum} est une SOMME, c'est-à-dire une addition entre ${count} nombres.<br>${terms} sont appelés les TERMES de cette somme.`,
   },
@@ -52,7 +52,7 @@ export const natureTexts = {
     en: (product, count, factors) =>
       `As a reminder, ${product} is a PRODUCT, that is, a multiplication of ${count} numbers.<br>${factors} are called the FACTORS of this product.`,
     es: (product, count, factors) =>
-      `Recuerda que ${product} es un PRODUCTO, es decir, una multiplicación de ${count} números.<br>${factors} se llaman FACTORES de este producto.`,
+      `Recuerda que ${product} es un PRODUCTO, es decir, una multiplicación de ${count} números.<br>${factors} son los FACTORES de este producto.`,
     fr: (product, count, factors) =>
       `Pour rappel, ${product} est un PRODUIT, c'est-à-dire une multiplication entre ${count} nombres.<br>${factors} sont appelés les FACTEURS de ce produit.`,
   },
@@ -60,7 +60,7 @@ export const natureTexts = {
     en: (fraction, numerator, denominator) =>
       `As a reminder, ${fraction} is a FRACTION, that is, a division of 2 numbers.<br>${numerator} is called the NUMERATOR of the fraction, and ${denominator} is the DENOMINATOR.`,
     es: (fraction, numerator, denominator) =>
-      `Recuerda que ${fraction} es una FRACCIÓN, es decir, una división entre 2 números.<br>${numerator} se llama NUMERADOR de la fracción y ${denominator} es su DENOMINADOR.`,
+      `Recuerda que ${fraction} es una FRACCIÓN, es decir, una división.<br>${numerator} es el NUMERADOR y ${denominator} es el DENOMINADOR.`,
     fr: (fraction, numerator, denominator) =>
       `Pour rappel, ${fraction} est une FRACTION, c'est-à-dire une division entre 2 nombres.<br>${numerator} est appelé NUMÉRATEUR de la fraction et ${denominator} est son DÉNOMINATEUR.`,
   },
@@ -81,7 +81,7 @@ export const natureTexts = {
     en: (root, radicand) =>
       `This number is called the 'Square Root' of ${radicand}.<br>As a reminder, when we square that number, the result is ${radicand}. Said in another way, {${root}}^{2} = ${radicand}.`,
     es: (root, radicand) =>
-      `Este número se llama 'Raíz Cuadrada' de ${radicand}.<br>Recuerda que, al elevar este número al cuadrado, el resultado es ${radicand}. Es decir, {${root}}^{2} = ${radicand}.`,
+      `Este número se llama 'raíz cuadrada de ${radicand}'.<br>Recuerda que, al elevarlo al cuadrado, el resultado es ${radicand}. Es decir, {${root}}^{2} = ${radicand}.`,
     fr: (root, radicand) =>
       `Ce nombre se dit 'Racine Carrée' de ${radicand}.<br>Pour rappel, quand on met ce nombre au carré, le résultat est ${radicand}. Autrement dit, {${root}}^{2} = ${radicand}.`,
   },
@@ -89,29 +89,30 @@ export const natureTexts = {
     en: (square, base, read) =>
       `This number is read as '${read} squared'. We can also say that ${square} is 'the square of ${base}'.<br>As a reminder, the SQUARE of A NUMBER is that number TIMES itself, so ${square} = ${base}*${base}.`,
     es: (square, base, read) =>
-      `Este número se lee '${read} al cuadrado'. También decimos que ${square} es 'el cuadrado de ${base}'.<br>Recuerda que el CUADRADO de UN NÚMERO es ese número POR ese mismo número, así que ${square} = ${base}*${base}.`,
+      `Este número se lee '${read} al cuadrado'. También decimos que ${square} es 'el cuadrado de ${base}'.<br>Recuerda que el CUADRADO de UN NÚMERO es ese número POR SÍ MISMO, así que ${square} = ${base}*${base}.`,
     fr: (square, base, read) =>
       `Ce nombre se dit '${read} au carré'. On dit aussi que ${square} est 'le carré de ${base}'.<br>Pour rappel, LE CARRÉ d'UN NOMBRE est ce nombre FOIS ce nombre, donc ${square} = ${base}*${base}.`,
   },
   /** A base between brackets, as it is read before "squared". */
   EXPRESSION_NATURE_letout: {
     en: (brackets) => `${brackets} all`,
-    es: (brackets) => `${brackets} todo`,
+    es: (brackets) => `${brackets}, todo`,
     fr: (brackets) => `${brackets} le tout`,
   },
   EXPRESSION_NATURE_estegala: {
     en: (number, value) => `${number} is equal to ${value} : ${number} = ${value}`,
-    es: (number, value) => `${number} es igual a ${value} : ${number} = ${value}`,
+    es: (number, value) => `${number} es igual a ${value}.`,
     fr: (number, value) => `${number} est égal à ${value} : ${number} = ${value}`,
   },
   EXPRESSION_NATURE_estapproximativementegala: {
     en: (number, value) => `${number} is approximately equal to ${value} : ${number} ≈ ${value}`,
-    es: (number, value) => `${number} es aproximadamente igual a ${value} : ${number} ≈ ${value}`,
+    es: (number, value) =>
+      `${number} es aproximadamente igual a ${value}. Se escribe ${number} ≈ ${value}.`,
     fr: (number, value) => `${number} est approximativement égal à ${value} : ${number} ≈ ${value}`,
   },
   EXPRESSION_NATURE_equation: {
     en: "This is an EQUATION.<br>Remember that the prefix EQUA means 'equal'. So when you say that you have an equation, check that there is an = !",
-    es: "Es una ECUACIÓN.<br>Recuerda que el prefijo ECUA quiere decir 'igual'. Así que, cuando digas que tienes una ecuación, ¡comprueba que haya un = !",
+    es: "Es una ECUACIÓN.<br>Recuerda que el prefijo ECUA quiere decir 'igual'. Así que, cuando digas que tienes una ecuación, ¡comprueba que haya un signo igual!",
     fr: "C'est une ÉQUATION.<br>On rappelle que le préfixe ÉQUA veut dire 'égal'. Donc quand tu dis que tu as une équation, vérifie bien qu'il y a un = !",
   },
   EXPRESSION_NATURE_inequation: {
@@ -123,7 +124,7 @@ export const natureTexts = {
     en: (x) =>
       `The unknown is ${x}. Now, SOLVING this EQUATION means that we must find the value(s) of the unknown ${x}.<br>We want to know the SOLUTIONS for ${x} ! That means the number, or the numbers, that ${x} must be equal to.<br><br>Sometimes, there is no solution. The EQUATION is then said to be 'impossible'.`,
     es: (x) =>
-      `La incógnita es ${x}. Así que RESOLVER esta ECUACIÓN quiere decir que buscamos el valor o los valores de la incógnita ${x}.<br>¡Queremos saber cuáles son las SOLUCIONES para ${x} ! Es decir, qué número o números debe valer ${x}.<br><br>A veces no hay solución. Entonces, se dice que la ECUACIÓN es 'imposible'.`,
+      `La incógnita es ${x}. RESOLVER esta ECUACIÓN es buscar sus SOLUCIONES: el número o los números que la hacen verdadera cuando los ponemos en lugar de ${x}.<br><br>A veces no hay solución. Entonces se dice que la ECUACIÓN es 'imposible'.`,
     fr: (x) =>
       `L'inconnue est ${x}. Ainsi, RÉSOUDRE cette ÉQUATION veut dire que l'on cherche la ou les valeurs de l'inconnue ${x}.<br>On veut savoir quelles sont les SOLUTIONS pour ${x} ! C'est-à-dire quel nombre, ou quels nombres, ${x} doit valoir.<br><br>Parfois, il n'y a pas de solution. L'ÉQUATION est alors dite 'impossible'.`,
   },
@@ -131,7 +132,7 @@ export const natureTexts = {
     en: (x) =>
       `The unknown is ${x}. Now, SOLVING this INEQUALITY means that we must find all the values of the unknown ${x} that make it true.<br>These are the SOLUTIONS for ${x} ! Often, a whole interval of numbers will do.<br><br>Sometimes, there is no solution. The INEQUALITY is then said to be 'impossible'.`,
     es: (x) =>
-      `La incógnita es ${x}. Así que RESOLVER esta INECUACIÓN quiere decir que buscamos todos los valores de la incógnita ${x} que la hacen verdadera.<br>¡Son las SOLUCIONES para ${x} ! A menudo sirve todo un intervalo de números.<br><br>A veces no hay solución. Entonces, se dice que la INECUACIÓN es 'imposible'.`,
+      `La incógnita es ${x}. RESOLVER esta INECUACIÓN es buscar sus SOLUCIONES: todos los números que la hacen verdadera cuando los ponemos en lugar de ${x}. A menudo sirve todo un intervalo de números.<br><br>A veces no hay solución. Entonces se dice que la INECUACIÓN es 'imposible'.`,
     fr: (x) =>
       `L'inconnue est ${x}. Ainsi, RÉSOUDRE cette INÉQUATION veut dire que l'on cherche toutes les valeurs de l'inconnue ${x} qui la rendent vraie.<br>Ce sont les SOLUTIONS pour ${x} ! Souvent, tout un intervalle de nombres convient.<br><br>Parfois, il n'y a pas de solution. L'INÉQUATION est alors dite 'impossible'.`,
   },
@@ -148,12 +149,12 @@ export const natureTexts = {
   },
   EXPRESSION_NATURE_superieurstrict: {
     en: "strictly greater than",
-    es: "estrictamente mayor que",
+    es: "mayor que",
     fr: "strictement supérieur à",
   },
   EXPRESSION_NATURE_inferieurstrict: {
     en: "strictly less than",
-    es: "estrictamente menor que",
+    es: "menor que",
     fr: "strictement inférieur à",
   },
   EXPRESSION_NATURE_et2: {

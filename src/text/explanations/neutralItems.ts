@@ -8,7 +8,7 @@ export const neutralItemsTexts = {
   },
   REMOVE_ONE_TIMES_ANYTHING_1foisquelquechoseestegalacequelquechose: {
     en: "1 times something is just that something.",
-    es: "1 por algo es igual a ese mismo algo.",
+    es: "Multiplicar por 1 no cambia nada.",
     fr: "1 fois quelque chose est égal à ce quelque chose.",
   },
   REMOVE_ONE_TIMES_ANYTHING_onpeutdoncenleverle1: {
@@ -18,7 +18,7 @@ export const neutralItemsTexts = {
   },
   REMOVE_ONE_TIMES_ANYTHING_enlevonsle1fois: {
     en: "TIMES 1 changes nothing, so we remove it.",
-    es: "Multiplicar POR 1 no cambia nada: lo quitamos.",
+    es: "Aquí el 1 no cambia nada: lo quitamos.",
     fr: "1 FOIS ne change rien, enlevons-le.",
   },
   REMOVE_ZERO_PLUS_ANYTHING_0plusquelquechoseestegalacequelquechose: {
@@ -33,7 +33,7 @@ export const neutralItemsTexts = {
   },
   REMOVE_ZERO_PLUS_ANYTHING_onenlevele0: {
     en: "0 changes nothing here, so we remove it.",
-    es: "Aquí 0 no cambia nada: lo quitamos.",
+    es: "Aquí el 0 no cambia nada: lo quitamos.",
     fr: "0 ne change rien ici, on l'enlève.",
   },
   REORDER_VARIABLE_VALUE_PRODUCTS_onmet: {
@@ -47,7 +47,7 @@ export const neutralItemsTexts = {
   REORDER_VARIABLE_VALUE_PRODUCTS_eneffetnousleshumainsoncomprendmieuxquandlenombreestplacedevantlavariable:
     {
       en: "We humans understand better when the number comes BEFORE the letter.<br>For example, 3*Cows is easier to understand than Cows*3, isn't it ;) ?",
-      es: "Es que los humanos entendemos mejor cuando el número va DELANTE de la letra.<br>Por ejemplo, 3*Vacas se entiende mejor que Vacas*3, ¿no ;) ?",
+      es: "Los humanos lo entendemos mejor cuando el número va DELANTE de la letra.<br>Por ejemplo, 3*Vacas se entiende mejor que Vacas*3, ¿no? ;)",
       fr: "En effet, nous les humains, on comprend mieux quand le nombre est placé DEVANT la lettre.<br>Par exemple, 3*Vaches est plus compréhensible que Vaches*3, non ;) ?",
     },
   REORDER_VARIABLE_VALUE_PRODUCTS_mettons: {
@@ -62,7 +62,7 @@ export const neutralItemsTexts = {
   },
   SIMPLIFY_ANYTHING_POWER_ZERO_sauf0puissance0ceciestimpossible: {
     en: "That is true of every number EXCEPT 0: {0}^{0} is impossible.",
-    es: "Vale para todos los números, SALVO el 0: {0}^{0} es imposible.",
+    es: "Vale para todos los números, SALVO el 0: {0}^{0} no está definido.",
     fr: "C'est vrai pour tous les nombres SAUF 0 : {0}^{0} est impossible.",
   },
   SIMPLIFY_ANYTHING_POWER_ONE_lapuissance1peutetreenlevee: {

@@ -23,13 +23,13 @@ export const powersTexts = {
     en: (multiple, power) =>
       `Careful, don't confuse ${multiple} and ${power} ! They are two different results.`,
     es: (multiple, power) =>
-      `Cuidado, ¡no hay que confundir ${multiple} con ${power} ! Son dos resultados diferentes.`,
+      `Cuidado: no confundas ${power} con ${multiple}. ¡Dan resultados diferentes!`,
     fr: (multiple, power) =>
       `Attention, il ne faut pas confondre ${multiple} et ${power} ! Ce sont deux résultats différents.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_calculons: {
     en: (powers) => `Let's work out ${powers}.`,
-    es: (powers) => `Vamos a calcular ${powers}.`,
+    es: (powers) => `Calculemos ${powers}.`,
     fr: (powers) => `Calculons ${powers}.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_onpassele: {
@@ -49,7 +49,7 @@ export const powersTexts = {
     en: (power, exponent, base) =>
       `Careful, remember that ${power} has nothing to do with ${exponent} TIMES (${base}) !<br>Raising to the power ${exponent} is not the same thing as multiplying by ${exponent}.`,
     es: (power, exponent, base) =>
-      `Cuidado, ¡recuerda que ${power} no tiene nada que ver con ${exponent} POR (${base}) !<br>Elevar a ${exponent} no es lo mismo que multiplicar por ${exponent}.`,
+      `Cuidado: ${power} no tiene nada que ver con ${exponent} POR (${base}).<br>Elevar a ${exponent} no es lo mismo que multiplicar por ${exponent}.`,
     fr: (power, exponent, base) =>
       `Attention, on rappelle que ${power} n'a rien à voir avec ${exponent} FOIS (${base}) !<br>Mettre à la puissance ${exponent} n'est pas la même chose que multiplier par ${exponent}.`,
   },
@@ -137,7 +137,7 @@ export const powersTexts = {
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_souvenonsnousquelecarrelaracinecarree: {
     en: "Remember that the square CANCELS the square root.<br><br>Generally, {{2}√{A}}^{2}=A.",
-    es: "Recordemos que el cuadrado ANULA la raíz cuadrada.<br><br>De manera general, {{2}√{A}}^{2}=A.",
+    es: "Recuerda que el cuadrado ANULA la raíz cuadrada: {{2}√{A}}^{2}=A.",
     fr: "Souvenons-nous que le carré ANNULE la racine carrée.<br><br>De manière générale, {{2}√{A}}^{2}=A.",
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_enlevonslaclassicalsqrtetle: {
@@ -154,7 +154,7 @@ export const powersTexts = {
     en: (power, exponent, product, root, radicand) =>
       `To understand it, let's say what the power ${exponent} is. The square root is written ${exponent} times in a multiplication:<br>${power}=${product}<br><br>Now, do you agree that ${root}*${root}=${radicand} ?<br>So we GROUP the roots IN PAIRS, and each pair gives ${radicand}.`,
     es: (power, exponent, product, root, radicand) =>
-      `Para entenderlo, digamos qué es el exponente ${exponent}. La raíz cuadrada se escribe ${exponent} veces en una multiplicación:<br>${power}=${product}<br><br>Ahora bien, ¿estás de acuerdo en que ${root}*${root}=${radicand} ?<br>Así que AGRUPAMOS las raíces DE DOS EN DOS, y cada grupo da ${radicand}.`,
+      `Para entenderlo, digamos qué es el exponente ${exponent}. La raíz cuadrada se escribe ${exponent} veces en una multiplicación:<br>${power}=${product}<br><br>Ahora bien, recuerda que ${root}*${root}=${radicand}.<br>Así que AGRUPAMOS las raíces DE DOS EN DOS, y cada grupo da ${radicand}.`,
     fr: (power, exponent, product, root, radicand) =>
       `Pour comprendre ceci, exprimons ce qu'est la puissance ${exponent}. On écrit la racine carrée ${exponent} fois dans une multiplication :<br>${power}=${product}<br><br>Or, es-tu d'accord que ${root}*${root}=${radicand} ?<br>Ainsi, on GROUPE les racines DEUX PAR DEUX, et chaque groupe donne ${radicand}.`,
   },
@@ -184,13 +184,13 @@ export const powersTexts = {
       en: (products) =>
         `As we have no ready-made formula to expand this, let's write the power as a multiplication: ${products}.`,
       es: (products) =>
-        `Como no tenemos una fórmula preparada para desarrollar esto, escribamos la potencia como una multiplicación: ${products}.`,
+        `Para desarrollar esto, escribamos la potencia como una multiplicación: ${products}.`,
       fr: (products) =>
         `Comme nous n'avons pas de formule toute faite pour développer cela, écrivons la puissance comme une multiplication : ${products}.`,
     },
   MERGE_EQUAL_FACTORS_INTO_POWER_certainsfacteurssontregroupesenuneseulepuissance: {
     en: "Some factors are grouped into a single power.",
-    es: "Algunos factores se agrupan en una sola potencia.",
+    es: "Agrupamos en una sola potencia los factores que tienen la misma base.",
     fr: "Certains facteurs sont regroupés en une seule puissance.",
   },
   MERGE_EQUAL_FACTORS_INTO_POWER_onutiliselareglea: {
@@ -200,7 +200,7 @@ export const powersTexts = {
   },
   MERGE_EQUAL_FACTORS_INTO_POWER_onregroupecertainsfacteursenuneseulepuissance: {
     en: "We group some factors into a single power.",
-    es: "Agrupamos algunos factores en una sola potencia.",
+    es: "Agrupamos los factores en una sola potencia.",
     fr: "On regroupe certains facteurs en une seule puissance.",
   },
   SIMPLIFY_POWER_OF_POWER_onsimplifielapuissancedepuissance: {
@@ -212,7 +212,7 @@ export const powersTexts = {
     en: (inner, outer) =>
       `We use the rule {({A}^{b})}^{c}={A}^{b*c}.<br><br>With a power of a power, you only need to MULTIPLY the exponents.<br><br>Here, the 'b' is ${inner}, the 'c' is ${outer}.<br>So we multiply ${inner} by ${outer} to get the new exponent.`,
     es: (inner, outer) =>
-      `Utilizamos la regla {({A}^{b})}^{c}={A}^{b*c}.<br><br>Con una potencia de una potencia, basta con MULTIPLICAR los exponentes.<br><br>Aquí la 'b' es ${inner}, la 'c' es ${outer}.<br>Así que multiplicamos ${inner} por ${outer} para obtener el nuevo exponente.`,
+      `Utilizamos la regla {({A}^{b})}^{c}={A}^{b*c}.<br><br>Con una potencia de una potencia, basta con MULTIPLICAR los exponentes.<br><br>Aquí, b es ${inner} y c es ${outer}.<br>Así que multiplicamos ${inner} por ${outer} para obtener el nuevo exponente.`,
     fr: (inner, outer) =>
       `On utilise la règle {({A}^{b})}^{c}={A}^{b*c}.<br><br>Quand on a une puissance de puissance, il suffit de MULTIPLIER les exposants.<br><br>Ici, le 'b' est ${inner}, le 'c' est ${outer}.<br>Donc on multiplie ${inner} par ${outer} pour avoir le nouvel exposant.`,
   },

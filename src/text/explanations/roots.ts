@@ -23,7 +23,7 @@ export const rootsTexts = {
     en: (square, integer, cofactor) =>
       `Indeed, here the perfect square ${square} is hiding in ${integer}, because ${integer}=${square}*${cofactor}.<br><br>And always look for the LARGEST perfect square that divides ${integer}. Here, that is indeed ${square}.`,
     es: (square, integer, cofactor) =>
-      `En efecto, aquí el cuadrado perfecto ${square} se esconde en ${integer}, porque ${integer}=${square}*${cofactor}.<br><br>Y busca siempre el MAYOR cuadrado perfecto que divide a ${integer}. Aquí es, en efecto, ${square}.`,
+      `En efecto, aquí el cuadrado perfecto ${square} se esconde en ${integer}, porque ${integer}=${square}*${cofactor}.<br><br>Busca siempre el MAYOR cuadrado perfecto que divide a ${integer}. Aquí es ${square}.`,
     fr: (square, integer, cofactor) =>
       `En effet, ici, le carré parfait ${square} se cache dans ${integer}, car ${integer}=${square}*${cofactor}.<br><br>Aussi, il faut toujours repérer le PLUS GRAND carré parfait qui divise ${integer}. Ici, c'est bien ${square}.`,
   },
@@ -41,7 +41,7 @@ export const rootsTexts = {
     en: (square, root) =>
       `${square} is called a PERFECT SQUARE. And remember that the square root CANCELS the square (even if it's more complicated when there is an x under the root).<br><br>So, as {2}√{${square}}={2}√{{${root}}^{2}}, the root and the square cancel each other, and just ${root} is left!`,
     es: (square, root) =>
-      `${square} se llama CUADRADO PERFECTO. Y recuerda que la raíz cuadrada ANULA el cuadrado (aunque es más complicado cuando hay una x bajo la raíz).<br><br>Así que, como {2}√{${square}}={2}√{{${root}}^{2}}, la raíz y el cuadrado se anulan, ¡y solo queda ${root}!`,
+      `${square} es un CUADRADO PERFECTO, porque {${root}}^{2}=${square}.<br><br>Recuerda que la raíz cuadrada ANULA el cuadrado (con una x bajo la raíz es más complicado). Así que {2}√{${square}}={2}√{{${root}}^{2}}=${root}.`,
     fr: (square, root) =>
       `On appelle ${square} un CARRÉ PARFAIT. Aussi, souvenons-nous que la racine carrée ANNULE le carré (même si c'est plus compliqué quand il y a des x sous la racine).<br><br>Donc, comme {2}√{${square}}={2}√{{${root}}^{2}}, la racine et le carré s'annulent, et il reste juste ${root} !`,
   },
@@ -59,7 +59,7 @@ export const rootsTexts = {
     en: (old, first, second) =>
       `We apply the rule {2}√{a*b}={2}√{a}*{2}√{b}. Careful: a and b must be positive or zero for that, which you should normally check.<br><br>So we get ${old}=${first}*${second}, and then we can simplify the 1st square root.`,
     es: (old, first, second) =>
-      `Aplicamos la regla {2}√{a*b}={2}√{a}*{2}√{b}. Cuidado: para eso, a y b tienen que ser positivos o nulos, y normalmente hay que comprobarlo.<br><br>Así obtenemos ${old}=${first}*${second}, y después podremos simplificar la 1.ª raíz cuadrada.`,
+      `Aplicamos la regla {2}√{a*b}={2}√{a}*{2}√{b}. Cuidado: para eso, a y b no pueden ser negativos. En general hay que comprobarlo.<br><br>Así obtenemos ${old}=${first}*${second}, y después podremos simplificar la 1.ª raíz cuadrada.`,
     fr: (old, first, second) =>
       `On applique la règle {2}√{a*b}={2}√{a}*{2}√{b}. Attention, pour cela il faut que a et b soient positifs ou nuls : il faut s'en assurer, normalement.<br><br>On obtient donc ${old}=${first}*${second}. Cela va permettre ensuite de simplifier la 1ère racine carrée.`,
   },
@@ -77,7 +77,7 @@ export const rootsTexts = {
     en: (old, above, below) =>
       `We apply the rule {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Careful: for that, a must be positive or zero, and b greater than zero, which you should normally check.<br><br>So we get ${old}={${above}}/{${below}}, and then we may be able to simplify each root.`,
     es: (old, above, below) =>
-      `Aplicamos la regla {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Cuidado: para eso, a tiene que ser positivo o nulo, y b mayor que cero, y normalmente hay que comprobarlo.<br><br>Así obtenemos ${old}={${above}}/{${below}}, y después quizá podremos simplificar cada raíz.`,
+      `Aplicamos la regla {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Cuidado: para eso, a no puede ser negativo y b tiene que ser mayor que 0. En general hay que comprobarlo.<br><br>Así obtenemos ${old}={${above}}/{${below}}, y después quizá podamos simplificar cada raíz.`,
     fr: (old, above, below) =>
       `On applique la règle {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Attention, pour cela il faut que a soit positif ou nul, et b strictement positif : il faut s'en assurer, normalement.<br><br>On obtient donc ${old}={${above}}/{${below}}. Cela peut permettre ensuite de simplifier chaque racine, éventuellement.`,
   },
@@ -118,13 +118,13 @@ export const rootsTexts = {
       en: (root, radicand) =>
         `We don't much like square roots in the denominator.<br><br>At the bottom, ${root}*${root} will give ${radicand}: that root is gone :) !<br><br>You don't have to do this, but it's a good habit.`,
       es: (root, radicand) =>
-        `No nos gusta mucho tener raíces cuadradas en el denominador.<br><br>Abajo, ${root}*${root} dará ${radicand}: ¡esa raíz desaparece :) !<br><br>No es obligatorio hacerlo, pero es una buena costumbre.`,
+        `No nos gusta mucho tener raíces cuadradas en el denominador.<br><br>Abajo, ${root}*${root} dará ${radicand}: ¡esa raíz desaparece! :)<br><br>Esto se llama RACIONALIZAR. No es obligatorio, pero es una buena costumbre.`,
       fr: (root, radicand) =>
         `On n'aime pas trop avoir des racines carrées au dénominateur.<br><br>En bas, ${root}*${root} donnera ${radicand} : cette racine disparaîtra :) !<br><br>Ce n'est pas obligatoire de le faire, mais c'est une bonne habitude.`,
     },
   GET_RID_OF_SQRTS_AS_DENOS_petitenotemultiplierunefractionenhautetenbaspardonneunefractionegale: {
     en: "A little note: multiplying a fraction at the top and at the bottom by THE SAME NUMBER gives an equal fraction ;) !<br><br>The fraction looks different, but it stays EQUAL to the one before.",
-    es: "Una pequeña nota: si multiplicas una fracción arriba y abajo por EL MISMO NÚMERO, obtienes una fracción igual ;)<br><br>La fracción cambia de aspecto, pero sigue siendo IGUAL a la anterior.",
+    es: "Si multiplicas una fracción arriba y abajo por EL MISMO NÚMERO, cambia de aspecto, pero sigue siendo IGUAL a la anterior ;)",
     fr: "Petite note : multiplier une fraction en haut et en bas par LE MÊME NOMBRE donne une fraction égale ;) !<br><br>On change le visage de la fraction, mais elle reste ÉGALE à la précédente.",
   },
   GET_RID_OF_SQRTS_AS_DENOS_enlevonslaracinecarreedudenominateur: {

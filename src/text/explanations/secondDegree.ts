@@ -23,7 +23,7 @@ export const secondDegreeTexts = {
   },
   COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_oncalculelediscriminantdb: {
     en: (formula) => `We calculate the discriminant ${formula} :`,
-    es: (formula) => `Calculamos el discriminante ${formula} :`,
+    es: (formula) => `Calculamos el discriminante ${formula}:`,
     fr: (formula) => `On calcule le discriminant ${formula} :`,
   },
   COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_lescoefficients: {
@@ -43,7 +43,7 @@ export const secondDegreeTexts = {
     en: (discriminant, equation, comparison) =>
       `We have just calculated ${discriminant} !<br>Let's finish solving the quadratic ${equation} ${comparison}.`,
     es: (discriminant, equation, comparison) =>
-      `¡Acabamos de calcular ${discriminant} !<br>Terminemos de resolver la ${equation} de segundo grado ${comparison}.`,
+      `Acabamos de calcular ${discriminant}.<br>Terminemos de resolver la ${equation} de segundo grado ${comparison}.`,
     fr: (discriminant, equation, comparison) =>
       `Nous venons de calculer ${discriminant} !<br>Finissons de résoudre l'${equation} du 2nd degré ${comparison}.`,
   },
@@ -67,7 +67,7 @@ export const secondDegreeTexts = {
     en: (discriminant, first, second) =>
       `The SIGN of the discriminant tells us how many solutions there are.<br>When D＜0, there is NONE among the real numbers, because {2}√{${discriminant}} doesn't exist there.<br><br>If you know the complex numbers, with the number i, there are two: ${first} and ${second}.`,
     es: (discriminant, first, second) =>
-      `El SIGNO del discriminante nos dice cuántas soluciones hay.<br>Cuando D＜0, no hay NINGUNA entre los números reales, porque allí {2}√{${discriminant}} no existe.<br><br>Si conoces los números complejos, con el número i, hay dos: ${first} y ${second}.`,
+      `El SIGNO del discriminante nos dice cuántas soluciones hay.<br>Cuando D＜0, no hay NINGUNA entre los números reales, porque {2}√{${discriminant}} no es un número real.<br><br>Si conoces los números complejos, con el número i, hay dos: ${first} y ${second}.`,
     fr: (discriminant, first, second) =>
       `Le SIGNE du discriminant nous dit combien il y a de solutions.<br>Quand D＜0, il n'y en a AUCUNE parmi les nombres réels, car {2}√{${discriminant}} n'y existe pas.<br><br>Si tu connais les nombres complexes, avec le nombre i, il y en a deux : ${first} et ${second}.`,
   },

@@ -34,27 +34,26 @@ export const signsTexts = {
   SIMPLIFY_PRODUCT_SIGN_facteursavecdesmoinsdevantlesmoinssannulent: {
     en: (count) =>
       `When we multiply ${count} factors with MINUS signs in front, the MINUS signs cancel out.`,
-    es: (count) =>
-      `Cuando multiplicamos ${count} factores con un MENOS delante, los MENOS se anulan.`,
+    es: (count) => `Al multiplicar ${count} factores que llevan un MENOS, los MENOS se anulan.`,
     fr: (count) =>
       `Quand on multiplie ${count} facteurs avec des MOINS devant, les MOINS s'annulent.`,
   },
   SIMPLIFY_PRODUCT_SIGN_onutiliseenfaitlareglemoinsfoismoinsdonneplus: {
     en: "In fact, we use the rule: MINUS times MINUS gives PLUS.<br><br>A very simple example of this is -2*(-3). That gives 6. The MINUS signs go away, don't they ;] !",
-    es: "En realidad usamos la regla: MENOS por MENOS da MÁS.<br><br>Un ejemplo muy sencillo de esto es -2*(-3). Eso da 6. Los MENOS desaparecen, ¿verdad ;] ?",
+    es: "Usamos la regla de los signos: MENOS por MENOS da MÁS.<br><br>Un ejemplo muy sencillo: -2*(-3) da 6. Los MENOS desaparecen, ¿ves? ;]",
     fr: "On utilise en fait la règle : MOINS fois MOINS donne PLUS.<br><br>Un exemple tout simple de ceci est -2*(-3). Cela donne 6. Les MOINS s'en vont, n'est-ce pas ;] !",
   },
   SIMPLIFY_PRODUCT_SIGN_facteursavecdesmoinsdevantilresteunmoinsalafin: {
     en: (count) =>
       `When we multiply ${count} factors with MINUS signs in front, one MINUS is left at the end!`,
     es: (count) =>
-      `Cuando multiplicamos ${count} factores con un MENOS delante, ¡queda un MENOS al final!`,
+      `Al multiplicar ${count} factores que llevan un MENOS, ¡queda un MENOS al final!`,
     fr: (count) =>
       `Quand on multiplie ${count} facteurs avec des MOINS devant, il reste un MOINS à la fin !`,
   },
   SIMPLIFY_PRODUCT_SIGN_onutiliseenfaitlareglemoinsfoismoinsdonneplusetmoinsfoisplusdonnemoins: {
     en: "In fact, we use the rule: MINUS times MINUS gives PLUS, and MINUS times PLUS gives MINUS.<br><br>A very simple example of all that is -2*(-3)*(-4), which gives -24. The first 2 factors give PLUS (+6 here). Then we multiply by the 3rd factor, and that gives MINUS (-24 here).",
-    es: "En realidad usamos la regla: MENOS por MENOS da MÁS, y MENOS por MÁS da MENOS.<br><br>Un ejemplo muy sencillo de todo eso es -2*(-3)*(-4), que da -24. Los 2 primeros factores dan MÁS (+6 aquí). Después multiplicamos por el tercero, y eso da MENOS (-24 aquí).",
+    es: "Usamos la regla de los signos: MENOS por MENOS da MÁS, y MENOS por MÁS da MENOS.<br><br>Un ejemplo muy sencillo: en -2*(-3)*(-4), los 2 primeros factores dan MÁS (+6). Después multiplicamos por el tercero, y eso da MENOS (-24).",
     fr: "On utilise en fait la règle : MOINS fois MOINS donne PLUS, et MOINS fois PLUS donne MOINS.<br><br>Un exemple tout simple de tout cela est -2*(-3)*(-4), qui donne -24. Les 2 premiers facteurs donnent PLUS (+6 ici). Puis on multiplie par le 3e facteur, et ça donne MOINS (-24 ici).",
   },
   MERGE_CHAINED_UNARY_MINUS_onenlevelesparenthesesetonremplaceleplusparmoins: {
@@ -75,7 +74,7 @@ export const signsTexts = {
   MERGE_CHAINED_UNARY_MINUS_quandilyaunnombrepairdemoinsquisesuiventparexemple2ou4ilssannulenttous:
     {
       en: "When an EVEN number of MINUS signs follow each other, 2 or 4 for example, they all cancel out.<br><br>When their number is ODD, 1 or (more rarely) 3 for example, just one is left at the end.",
-      es: "Cuando hay un número PAR de MENOS seguidos, por ejemplo 2 o 4, se anulan todos.<br><br>Cuando su número es IMPAR, por ejemplo 1 o (más raramente) 3, queda uno solo al final.",
+      es: "Cuando hay un número PAR de MENOS seguidos, por ejemplo 2, se anulan todos.<br><br>Cuando su número es IMPAR, por ejemplo 3, queda uno solo al final.",
       fr: "Quand il y a un nombre PAIR de MOINS qui se suivent, par exemple 2 ou 4, ils s'annulent tous.<br><br>Quand leur nombre est IMPAIR, par exemple 1 ou (plus rarement) 3, il en reste un seul à la fin.",
     },
 } satisfies Record<string, Text>;

@@ -3,7 +3,7 @@ import type { Text } from "../language";
 export const solutionTexts = {
   FINALSOLUTION_solution: {
     en: (solution) => `Solution : ${solution}`,
-    es: (solution) => `Solución : ${solution}`,
+    es: (solution) => `Solución: ${solution}`,
     fr: (solution) => `Solution : ${solution}`,
   },
   /** What it means that an equation is TRUE or FALSE. */

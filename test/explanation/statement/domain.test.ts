@@ -22,7 +22,7 @@ test("names what restricts the domain, with the reasons", () => {
 test("speaks of logarithms in the pupil's language", () => {
   expect(told("ln(x-1)", "DEFINITION_DOMAIN", "es")).toEqual([
     "Encontremos el dominio de definición determinado por el ln de x-1.",
-    "¡Todo lo que hay dentro de un ln debe ser estrictamente ＞ 0 !",
+    "Todo lo que hay dentro de un ln debe ser ＞ 0.",
     "Así que resolvamos x-1＞0: esto dará una condición que la incógnita debe cumplir.",
   ]);
 });
@@ -43,13 +43,13 @@ test.each([
   [
     "{1}/{x}+{2}√{{x}^{2}-4}≥1",
     "es",
-    "¡Finalmente, para esta inecuación, debemos tener x≠0 Y (x≤-2 O x≥2) !",
+    "En resumen, para esta inecuación, debemos tener x≠0 Y (x≤-2 O x≥2).",
   ],
   ["{1}/{{x}^{2}+1}", "fr", "Finalement, pour cette expression, aucune valeur n'est interdite !"],
   // The zeros of x²+x+1 are complex.
   ["{1}/{({x}^{2}+x+1)*x}", "fr", "Finalement, pour cette expression, nous devons avoir x≠0 !"],
   ["{1}/{{x}^{2}+1}+{1}/{x}", "fr", "Finalement, pour cette expression, nous devons avoir x≠0 !"],
-  ["{1}/{x-x}+{1}/{x}", "es", "¡Finalmente, para esta expresión, no hay ningún valor posible !"],
+  ["{1}/{x-x}+{1}/{x}", "es", "En resumen, para esta expresión, no hay ningún valor posible."],
 ])("says of %s (%s) what its letters may be", (statement, language, summary) => {
   const sentences = told(statement, "DEFINITION_DOMAIN_RESULT", language);
   expect(sentences.map((sentence) => sentence.split("<br>")[0])).toContain(summary);

@@ -17,7 +17,7 @@ test.each([
   [
     "2x＞6",
     "es",
-    "Resolver esta pregunta es lo mismo que encontrar los intervalos de 'x' donde la curva rosa está POR ENCIMA de la curva azul.",
+    "Resolver esta inecuación es lo mismo que encontrar los valores de x para los que la curva rosa está POR ENCIMA de la curva azul.",
   ],
   ["2x+x", "en", "The pink curve is the curve of the function 2*x+x."],
 ])("says of %s (%s) what its graph shows", (statement, language, sentence) => {

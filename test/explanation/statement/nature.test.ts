@@ -28,12 +28,12 @@ test.each([
   [
     "3*(-4)*x",
     "es",
-    "Recuerda que 3*(-4)*x es un PRODUCTO, es decir, una multiplicación de 3 números.<br>3, (-4) y x se llaman FACTORES de este producto.",
+    "Recuerda que 3*(-4)*x es un PRODUCTO, es decir, una multiplicación de 3 números.<br>3, (-4) y x son los FACTORES de este producto.",
   ],
   [
     "x+y",
     "es",
-    "Recuerda que x+y es una SUMA, es decir, una adición de 2 números.<br>x e y se llaman TÉRMINOS de esta suma.",
+    "Recuerda que x+y es una SUMA de 2 números.<br>x e y son los TÉRMINOS de esta suma.",
   ],
 ])("%s is quoted as it was typed and counted", (statement, language, reminder) => {
   expect(natureOf(statement, language)).toEqual([reminder]);
@@ -65,7 +65,7 @@ test("a square and a square root are explained by each other", () => {
     "Ce nombre se dit '(x+1) le tout au carré'. On dit aussi que {(x+1)}^{2} est 'le carré de (x+1)'.<br>Pour rappel, LE CARRÉ d'UN NOMBRE est ce nombre FOIS ce nombre, donc {(x+1)}^{2} = (x+1)*(x+1).",
   ]);
   expect(natureOf("{2}√{x}", "es")).toEqual([
-    "Este número se llama 'Raíz Cuadrada' de x.<br>Recuerda que, al elevar este número al cuadrado, el resultado es x. Es decir, {{2}√{x}}^{2} = x.",
+    "Este número se llama 'raíz cuadrada de x'.<br>Recuerda que, al elevarlo al cuadrado, el resultado es x. Es decir, {{2}√{x}}^{2} = x.",
   ]);
 });
 

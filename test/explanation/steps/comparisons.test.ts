@@ -63,12 +63,12 @@ test.each([
     "SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO",
     "es",
     [
-      "Resolvamos esta inecuación: ¡hay DOS casos que estudiar!",
+      "Resolvamos esta inecuación: ¡hay que estudiar DOS casos!",
       "Queremos saber CUÁNDO {x-1}/{x-2}≤0.<br><br>" +
         "Eso ocurre en DOS casos:<br>→ si x-1≤0 Y x-2＞0,<br>→ o si x-1≥0 Y x-2＜0.<br><br>" +
         "Solo usamos la regla de los signos: MÁS entre MENOS da MENOS, y MENOS entre MÁS también da MENOS. ¡Es la misma que para un producto!<br><br>" +
-        "(El denominador nunca debe ser igual a 0: por eso su signo es estricto.)",
-      "Quizá hayas aprendido a hacer una tabla de signos. Este método es equivalente: puedes usarlo en tu examen sin preocuparte ;) !",
+        "(El denominador nunca puede ser igual a 0: por eso lleva ＜ o ＞, y no ≤ ni ≥.)",
+      "Quizá hayas aprendido a hacer una tabla de signos. Este método es equivalente: puedes usarlo en tu examen sin preocuparte ;)",
     ],
   ],
   [

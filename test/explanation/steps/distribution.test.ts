@@ -32,7 +32,7 @@ test.each([
     "es",
     [
       "¡Apliquemos la propiedad distributiva!",
-      "Aplicamos 2 veces la regla: A*(B+C) es igual a A*B+A*C.<br><br>MULTIPLICAMOS x por x, luego por 2.<br>MULTIPLICAMOS -1 por x, luego por 2.<br><br>Por último, sumamos nuestros 4 productos.<br><br>(Además, en cuanto hay signos MENOS, ¡simplificamos los signos todo lo posible!)",
+      "Aplicamos 2 veces la regla: A*(B+C) es igual a A*B+A*C.<br><br>MULTIPLICAMOS x por x, luego por 2.<br>MULTIPLICAMOS -1 por x, luego por 2.<br><br>Por último, sumamos los 4 productos.<br><br>(Y si hay signos MENOS, los simplificamos de paso.)",
     ],
   ],
   ["a*(x+3)*b", "fr", ["Appliquons la distributivité !"]],
@@ -71,7 +71,7 @@ test.each([
       "¡Distribuyamos el MENOS entre los términos del paréntesis!",
       "Hay paréntesis dentro de los paréntesis: empezamos por los de dentro.",
       "Basta con CAMBIAR EL SIGNO de cada término y quitar los paréntesis.",
-      "Es como si tuviéramos Menos UNA VEZ el paréntesis, es decir, -1*(3-x).<br>Si distribuyéramos ese -1 entre 3 y -x, ¡daría exactamente el mismo resultado!",
+      "Es como multiplicar el paréntesis por -1, es decir, -1*(3-x).<br>Si distribuyes ese -1 entre 3 y -x, ¡obtienes exactamente lo mismo!",
     ],
   ],
 ] as const)("tells how the minus of %s changes signs (%s)", (statement, language, said) => {

@@ -18,7 +18,7 @@ test.each([
     "es",
     [
       "Descomponemos los factores para poder simplificar la fracción.",
-      "Cuando arriba y abajo hay factores en común, la fracción es REDUCIBLE.<br><br>Hacemos aparecer arriba y abajo el mayor número posible de factores IGUALES. Así que:<br>- descomponemos 12 en 6*2.<br>- descomponemos 18 en 6*3.",
+      "Cuando arriba y abajo hay factores comunes, la fracción se puede SIMPLIFICAR.<br><br>Para que se vean todos los factores IGUALES:<br>- descomponemos 12 en 6*2.<br>- descomponemos 18 en 6*3.",
     ],
   ],
   [
@@ -46,7 +46,7 @@ test.each([
     "es",
     [
       "Descomponemos los factores para poder simplificar la fracción.",
-      "Cuando arriba y abajo hay factores en común, la fracción es REDUCIBLE.<br><br>Hacemos aparecer arriba y abajo el mayor número posible de factores IGUALES. Así que:<br>- descomponemos {x}^{2}+x en x*(1+x).<br>- descomponemos x en x*1.",
+      "Cuando arriba y abajo hay factores comunes, la fracción se puede SIMPLIFICAR.<br><br>Para que se vean todos los factores IGUALES:<br>- descomponemos {x}^{2}+x en x*(1+x).<br>- descomponemos x en x*1.",
     ],
   ],
   [
@@ -83,9 +83,9 @@ test.each([
     "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR",
     "es",
     [
-      "Ponemos los 2 términos con el mismo denominador.",
+      "Escribimos los 2 términos con el mismo denominador.",
       "El mínimo común denominador de y y {1}/{x} es x.<br><br>Para que todos tengan el MISMO DENOMINADOR:<br>- escribimos y como {y}/{1}, que multiplicamos arriba y abajo por x.",
-      "Recuerda: si multiplicas una fracción por EL MISMO NÚMERO arriba y abajo, sigue siendo IGUAL.<br><br>Y busca siempre el MÍNIMO común denominador. Así que acostúmbrate a mirar bien los denominadores que tienes para encontrarlo.",
+      "Recuerda: si multiplicas una fracción por EL MISMO NÚMERO arriba y abajo, sigue siendo IGUAL.<br><br>Y busca siempre el MÍNIMO común denominador: así los números son más pequeños y se calcula mejor.",
     ],
   ],
   [

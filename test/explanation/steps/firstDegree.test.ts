@@ -36,11 +36,11 @@ test.each([
     [
       "Despejamos la incógnita x: dividimos cada lado entre -2.<br>¡Cuidado, aquí hay que cambiar el sentido de la desigualdad!",
       "Queremos tener x Y NADA MÁS a un lado del signo ＞.<br><br>" +
-        "Como -2 MULTIPLICA a x, lo PASAMOS A LA DERECHA DIVIDIENDO la izquierda Y la derecha entre -2.<br><br>" +
-        "A LA IZQUIERDA, -2 se simplifica y solo queda x. ¡ESE ES EL OBJETIVO de la maniobra :] !<br><br>" +
-        "A LA DERECHA, volvemos a encontrar -2, pero ahora divide.",
-      "Pero cuidado, ¡no olvidemos cambiar el sentido de la desigualdad!<br><br>" +
-        "La regla es: cuando MULTIPLICAS o DIVIDES los dos lados de una inecuación POR UN NÚMERO NEGATIVO, hay que cambiar su sentido.<br><br>" +
+        "Como -2 MULTIPLICA a x, PASA A LA DERECHA DIVIDIENDO: dividimos la izquierda Y la derecha entre -2.<br><br>" +
+        "A LA IZQUIERDA, -2 se simplifica y solo queda x. ¡ESE ES EL OBJETIVO! :]<br><br>" +
+        "A LA DERECHA, -2 queda dividiendo.",
+      "La regla es: cuando MULTIPLICAS o DIVIDES los dos lados de una inecuación POR UN NÚMERO NEGATIVO, hay que cambiar su sentido.<br>" +
+        "Por ejemplo, 2＜3, pero -2＞-3.<br><br>" +
         "Es lo que pasa aquí, porque -2 es negativo.",
     ],
   ],
@@ -51,9 +51,9 @@ test.each([
     [
       "Saquemos factor común x.",
       "A la izquierda tenemos la suma a*x-x.<br>" +
-        "Vemos x en CADA término de esta suma. Entonces FACTORIZAMOS, es decir, creamos un PRODUCTO (una multiplicación) poniendo x como primer FACTOR.<br><br>" +
-        "El segundo factor es entonces el paréntesis: dentro solo tienes que poner lo que queda de cada término (toca aquí: se rodea en verde azulado), CONSERVANDO los SIGNOS.<br><br>" +
-        "De x solo, queda 1, porque x es 1*x.",
+        "Vemos x en CADA término de esta suma. Así que FACTORIZAMOS: escribimos un PRODUCTO (una multiplicación) con x como primer FACTOR.<br><br>" +
+        "El segundo factor es un paréntesis: dentro ponemos lo que queda de cada término (toca aquí: se rodea en verde azulado), CONSERVANDO los SIGNOS.<br><br>" +
+        "Donde solo había x, queda 1, porque x es 1*x.",
       "Comprobación: siempre puedes VERIFICAR tu factorización con la propiedad distributiva.<br>" +
         "Si multiplicas x por cada término del paréntesis, vuelves a tener el miembro izquierdo del principio: a*x-x.",
     ],
@@ -100,12 +100,12 @@ test.each([
     "es",
     [
       "Pasemos la constante a la izquierda. Restamos 4 en cada lado.",
-      "Como la incógnita está elevada a una potencia, ¡el objetivo es pasar TODO a la IZQUIERDA :) !<br>" +
+      "Como la incógnita está elevada a una potencia, el objetivo es pasar TODO a la IZQUIERDA :)<br>" +
         "Así obtendremos una ecuación polinómica con CERO a la derecha.<br><br>" +
-        "Por ejemplo, {X}^{2}+X=B : para pasar B a la izquierda, RESTAMOS B en CADA LADO.<br>" +
+        "Por ejemplo, en {X}^{2}+X=B, para pasar B a la izquierda, RESTAMOS B en CADA LADO.<br>" +
         "Eso da {X}^{2}+X-B=B-B, es decir, {X}^{2}+X-B=0.<br><br>" +
         "Hemos pasado +B de la derecha a la izquierda, pero CUIDADO, el SIGNO de delante ha CAMBIADO:<br>" +
-        "¡+B se ha convertido en -B !",
+        "+B se ha convertido en -B.",
     ],
   ],
   [

@@ -23,7 +23,7 @@ test.each([
     "MERGE_FRACTION_TERMS_WITH_SAME_DENO",
     "es",
     [
-      "¡Agrupemos en UNA sola fracción las fracciones que tienen el MISMO denominador!",
+      "¡Juntemos en UNA sola fracción las que tienen el MISMO denominador!",
       "¡Cuidado! El MENOS que está delante de una fracción pasa al numerador, con paréntesis si hace falta.<br>Por ejemplo, el menos de la fracción -{1}/{3} está ahora delante de 1 en el nuevo numerador.",
     ],
   ],

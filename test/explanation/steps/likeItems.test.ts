@@ -27,7 +27,7 @@ test.each([
     "REGROUP_LIKE_FACTORS",
     "es",
     [
-      "¡Reordenemos los factores del producto 2*x*3 !",
+      "Reordenemos los factores del producto 2*x*3.",
       "La regla es que a*b*c = a*c*b: puedes poner los factores en el orden que quieras.<br>Por ejemplo, 1*2*3 = 1*3*2.<br><br>No es obligatorio reordenar, pero facilita los cálculos que siguen.",
     ],
   ],
@@ -66,8 +66,8 @@ test.each([
     "es",
     [
       "¡Sumamos los términos semejantes!",
-      "Para simplificar esta suma, solo tienes que sumar los 3 números, cada uno con su signo.<br>Hazlo de cabeza, ¡aquí el cálculo es bastante sencillo ;) !<br>¡Siempre viene bien un poco de gimnasia mental!",
-      "No hace falta usar la calculadora para cualquier cálculo.",
+      "Para simplificar esta suma, solo tienes que sumar los 3 números, cada uno con su signo.<br>Hazlo de cabeza: aquí el cálculo es bastante sencillo ;)<br>¡Siempre viene bien un poco de gimnasia mental!",
+      "Guarda la calculadora para los cálculos difíciles.",
     ],
   ],
   [

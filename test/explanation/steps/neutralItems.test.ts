@@ -13,7 +13,7 @@ test.each([
     "1*x",
     "REMOVE_ONE_TIMES_ANYTHING",
     "es",
-    ["1 por algo es igual a ese mismo algo.", "Así que siempre puedes quitar un 1 de un producto."],
+    ["Multiplicar por 1 no cambia nada.", "Así que siempre puedes quitar un 1 de un producto."],
   ],
   [
     "x-0",
@@ -39,7 +39,7 @@ test.each([
     "es",
     [
       "Un número elevado a CERO es igual a UNO.",
-      "Vale para todos los números, SALVO el 0: {0}^{0} es imposible.",
+      "Vale para todos los números, SALVO el 0: {0}^{0} no está definido.",
     ],
   ],
   [

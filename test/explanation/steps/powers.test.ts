@@ -22,7 +22,7 @@ test.each([
     [
       "Calculamos {2}^{2} y {(-3)}^{2}.",
       "El exponente 2 quiere decir que el número se escribe 2 veces en una multiplicación. Así que calculamos (-3)*(-3), que da 9.",
-      "Cuidado, ¡no hay que confundir 2*(-3) con {(-3)}^{2} ! Son dos resultados diferentes.",
+      "Cuidado: no confundas {(-3)}^{2} con 2*(-3). ¡Dan resultados diferentes!",
     ],
   ],
   [
@@ -105,7 +105,7 @@ test.each([
     "MERGE_EQUAL_FACTORS_INTO_POWER",
     "es",
     [
-      "Algunos factores se agrupan en una sola potencia.",
+      "Agrupamos en una sola potencia los factores que tienen la misma base.",
       "Utilizamos la regla {A}^{b}*{A}^{c}={A}^{b+c}.<br><br>Basta con SUMAR los exponentes. Un factor sin exponente tiene exponente 1.",
     ],
   ],

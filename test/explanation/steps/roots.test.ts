@@ -36,7 +36,7 @@ test.each([
     "es",
     [
       "Calculemos la raíz cuadrada de 9.",
-      "9 se llama CUADRADO PERFECTO. Y recuerda que la raíz cuadrada ANULA el cuadrado (aunque es más complicado cuando hay una x bajo la raíz).<br><br>Así que, como {2}√{9}={2}√{{3}^{2}}, la raíz y el cuadrado se anulan, ¡y solo queda 3!",
+      "9 es un CUADRADO PERFECTO, porque {3}^{2}=9.<br><br>Recuerda que la raíz cuadrada ANULA el cuadrado (con una x bajo la raíz es más complicado). Así que {2}√{9}={2}√{{3}^{2}}=3.",
     ],
   ],
   [
@@ -45,7 +45,7 @@ test.each([
     "es",
     [
       "Separemos la raíz cuadrada en varias raíces cuadradas, con un POR entre ellas.",
-      "Aplicamos la regla {2}√{a*b}={2}√{a}*{2}√{b}. Cuidado: para eso, a y b tienen que ser positivos o nulos, y normalmente hay que comprobarlo.<br><br>Así obtenemos {2}√{25*2}={2}√{25}*{2}√{2}, y después podremos simplificar la 1.ª raíz cuadrada.",
+      "Aplicamos la regla {2}√{a*b}={2}√{a}*{2}√{b}. Cuidado: para eso, a y b no pueden ser negativos. En general hay que comprobarlo.<br><br>Así obtenemos {2}√{25*2}={2}√{25}*{2}√{2}, y después podremos simplificar la 1.ª raíz cuadrada.",
     ],
   ],
   [

@@ -39,7 +39,7 @@ test.each([
     SOLVE,
     "es",
     [
-      "¡Acabamos de calcular D={b}^{2}-4*a*c=5 !<br>Terminemos de resolver la inecuación de segundo grado -{x}^{2}+x+1≤0.",
+      "Acabamos de calcular D={b}^{2}-4*a*c=5.<br>Terminemos de resolver la inecuación de segundo grado -{x}^{2}+x+1≤0.",
       "Cuando D＞0, el lado izquierdo vale 0 para DOS valores, sus raíces: x={-b-{2}√{D}}/{2*a} y x={-b+{2}√{D}}/{2*a}.<br>" +
         "Tiene el signo de a, SALVO entre las raíces.<br><br>" +
         "Aquí, a es negativo: a=-1.<br><br>" +

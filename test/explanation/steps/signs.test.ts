@@ -31,8 +31,8 @@ test.each([
     "(-2)*(-3)*(-4)",
     "es",
     [
-      "Cuando multiplicamos 3 factores con un MENOS delante, ¡queda un MENOS al final!",
-      "En realidad usamos la regla: MENOS por MENOS da MÁS, y MENOS por MÁS da MENOS.<br><br>Un ejemplo muy sencillo de todo eso es -2*(-3)*(-4), que da -24. Los 2 primeros factores dan MÁS (+6 aquí). Después multiplicamos por el tercero, y eso da MENOS (-24 aquí).",
+      "Al multiplicar 3 factores que llevan un MENOS, ¡queda un MENOS al final!",
+      "Usamos la regla de los signos: MENOS por MENOS da MÁS, y MENOS por MÁS da MENOS.<br><br>Un ejemplo muy sencillo: en -2*(-3)*(-4), los 2 primeros factores dan MÁS (+6). Después multiplicamos por el tercero, y eso da MENOS (-24).",
     ],
   ],
 ] as const)("tells of the signs of the product in %s (%s)", (statement, language, said) => {
