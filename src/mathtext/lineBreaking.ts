@@ -70,11 +70,12 @@ function shortenDerivatives(elements: MathElement[]): boolean {
 
 /**
  * A piece is a product, word or structure with the signs and opening brackets before it, and with
- * the exponents, closing brackets and marks after it. A hyphen joins words. What is too long for any
- * line is cut between factors or, at last, anywhere but beside a structure and before an exponent.
+ * the exponents, closing brackets and marks after it. A hyphen joins words, and a vector ("vec u") or
+ * a conjugate ("z barre") is one word. What is too long for any line is cut between factors or, at
+ * last, anywhere but beside a structure and before an exponent.
  */
 const PIECES = [
-  /(?=.)[∂+=≤≥＜＞-]*(?:[(×][∂+=≤≥＜＞-]*|-(?=\p{L}{2})|[^ ()×∂+=≤≥＜＞-])*[)^.,;:!?]* */gsu,
+  /(?=.)[∂+=≤≥＜＞-]*(?:[(×][∂+=≤≥＜＞-]*|-(?=\p{L}{2})|(?<=\bvec) |(?<=\bz) (?=barre)|[^ ()×∂+=≤≥＜＞-])*[)^.,;:!?]* */gsu,
   /×?[^×]+|×/gsu,
   /[∂(+=≤≥＜＞-]*\u00a0?√[)^]*|.\^*/gsu,
 ];

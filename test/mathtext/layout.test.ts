@@ -180,6 +180,15 @@ describe("long lines", () => {
       ],
     ],
     [
+      "before a vector or a conjugate rather than within its name",
+      "abcd vec u, z barre",
+      [
+        ["abcd ", true],
+        ["vec u, ", true],
+        ["z barre|", false],
+      ],
+    ],
+    [
       "before a comparison rather than beside its sign",
       "if so, x = 2",
       [
