@@ -117,7 +117,7 @@ export const firstDegreeTexts = {
     en: (sum, x) =>
       `On the left we have the sum ${sum}.<br>We see ${x} in EACH term of this sum. So we FACTOR, that is, we make a PRODUCT (a multiplication) by putting ${x} as the 1st FACTOR.<br><br>The 2nd factor is then the parentheses: just put in them what is left of each term (tap here: it gets circled in blue-green), KEEPING the SIGNS.`,
     es: (sum, x) =>
-      `A la izquierda tenemos la suma ${sum}.<br>Vemos ${x} en CADA término de esta suma. Así que FACTORIZAMOS: escribimos un PRODUCTO (una multiplicación) con ${x} como primer FACTOR.<br><br>El segundo factor es un paréntesis: dentro ponemos lo que queda de cada término (toca aquí: se rodea en verde azulado), CONSERVANDO los SIGNOS.`,
+      `A la izquierda tenemos la suma ${sum}.<br>Vemos ${x} en CADA término de esta suma. Así que FACTORIZAMOS: escribimos un PRODUCTO (una multiplicación) con ${x} como primer FACTOR.<br><br>El segundo factor es un paréntesis: dentro ponemos lo que queda de cada término (toca aquí y lo verás rodeado en verde azulado), CONSERVANDO los SIGNOS.`,
     fr: (sum, x) =>
       `À gauche, nous avons la somme ${sum}.<br>Nous voyons ${x} dans CHAQUE terme de cette somme. Donc on FACTORISE, c'est-à-dire qu'on crée un PRODUIT (une multiplication) en mettant ${x} comme 1er FACTEUR.<br><br>Le 2ème facteur, c'est donc la parenthèse : à l'intérieur, il te suffit de mettre les 'restes' de chaque terme (touche ici : ils sont entourés en bleu-vert), en GARDANT les SIGNES.`,
   },

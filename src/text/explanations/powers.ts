@@ -34,7 +34,7 @@ export const powersTexts = {
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_onpassele: {
     en: (exponent) => `We move the {}^{${exponent}} to each factor.`,
-    es: (exponent) => `Pasamos el {}^{${exponent}} a cada factor.`,
+    es: (exponent) => `Pasamos el exponente ${exponent} a cada factor.`,
     fr: (exponent) => `On passe le {}^{${exponent}} à chaque facteur.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_eneffet: {
@@ -63,12 +63,12 @@ export const powersTexts = {
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_passonsle: {
     en: (exponent) => `Let's move the {}^{${exponent}} to each factor.`,
-    es: (exponent) => `Pasemos el {}^{${exponent}} a cada factor.`,
+    es: (exponent) => `Pasemos el exponente ${exponent} a cada factor.`,
     fr: (exponent) => `Passons le {}^{${exponent}} à chaque facteur.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_onpassele: {
     en: (exponent) => `We move the {}^{${exponent}} to the upper and lower part of the fraction.`,
-    es: (exponent) => `Pasamos el {}^{${exponent}} arriba y abajo de la fracción.`,
+    es: (exponent) => `Pasamos el exponente ${exponent} al numerador y al denominador.`,
     fr: (exponent) => `On passe le {}^{${exponent}} en haut et en bas de la fraction.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_eneffet: {
@@ -90,7 +90,7 @@ export const powersTexts = {
   SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_passonsle: {
     en: (exponent) =>
       `Let's move the {}^{${exponent}} to the upper and lower part of the fraction.`,
-    es: (exponent) => `Pasemos el {}^{${exponent}} arriba y abajo de la fracción.`,
+    es: (exponent) => `Pasemos el exponente ${exponent} al numerador y al denominador.`,
     fr: (exponent) => `Passons le {}^{${exponent}} en haut et en bas de la fraction.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE_onenlevelesouslapuissance: {
@@ -132,7 +132,7 @@ export const powersTexts = {
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_onpeutenleverlaclassicalsqrtetle: {
     en: "We can remove the {2}√{} and the {}^{2}.",
-    es: "Podemos eliminar la {2}√{} y el {}^{2}.",
+    es: "Podemos quitar la raíz cuadrada y el cuadrado.",
     fr: "On peut enlever la {2}√{} et le {}^{2}.",
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_souvenonsnousquelecarrelaracinecarree: {
@@ -142,7 +142,7 @@ export const powersTexts = {
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_enlevonslaclassicalsqrtetle: {
     en: "Let's remove the {2}√{} and the {}^{2}.",
-    es: "Eliminemos la {2}√{} y el {}^{2}.",
+    es: "Quitemos la raíz cuadrada y el cuadrado.",
     fr: "Enlevons la {2}√{} et le {}^{2}.",
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_simplifionscettepuissancederacinecarree: {

@@ -52,7 +52,7 @@ test.each([
       "Saquemos factor común x.",
       "A la izquierda tenemos la suma a*x-x.<br>" +
         "Vemos x en CADA término de esta suma. Así que FACTORIZAMOS: escribimos un PRODUCTO (una multiplicación) con x como primer FACTOR.<br><br>" +
-        "El segundo factor es un paréntesis: dentro ponemos lo que queda de cada término (toca aquí: se rodea en verde azulado), CONSERVANDO los SIGNOS.<br><br>" +
+        "El segundo factor es un paréntesis: dentro ponemos lo que queda de cada término (toca aquí y lo verás rodeado en verde azulado), CONSERVANDO los SIGNOS.<br><br>" +
         "Donde solo había x, queda 1, porque x es 1*x.",
       "Comprobación: siempre puedes VERIFICAR tu factorización con la propiedad distributiva.<br>" +
         "Si multiplicas x por cada término del paréntesis, vuelves a tener el miembro izquierdo del principio: a*x-x.",
