@@ -3,6 +3,7 @@ import { MathEngine } from "../engine/MathEngine";
 import { REDRAW_TYPE } from "../mathtext/MathTextController";
 import { element, setShown } from "../platform/page";
 import { loadAudio } from "../services/audio";
+import { state } from "../state";
 import { PARTICLE_SYSTEM } from "./canvases";
 import { makeFace, updateCoachImage } from "./coachFace";
 import { updateKeysOpacity } from "./fading";
@@ -111,7 +112,9 @@ function solve(): void {
   const conversation = MATH_TEXT_CONTROLLER_CONVERSATION;
   const statement = MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString();
   try {
-    if (!MATH_ENGINE.buildSolvedArray(statement)) throw new Error(`Refused: ${statement}`);
+    const tellsDomain = state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED;
+    if (!MATH_ENGINE.buildSolvedArray(statement, tellsDomain))
+      throw new Error(`Refused: ${statement}`);
     explanation.buildExplanations(MATH_ENGINE.getSolvedArray());
     explanation.triggerAllExplanationSteps(conversation);
   } catch (failure) {

@@ -1,16 +1,12 @@
-import { state } from "../state";
-import { TTget } from "../text/translations";
 import {
   describeDomain,
   excludeSolutions,
   findDomainConditions,
   joinConditions,
-  type SolvedCondition,
   truthOf,
 } from "./domain";
 import { ExprType, type MathExpr } from "./expression/nodes";
 import { readSolvableStatement } from "./expression/parser";
-import { toHumanString } from "./expression/printing";
 import { buildGraph } from "./graphs";
 import { simplify, solve } from "./loops";
 import type { Operation } from "./records/Operation";
@@ -19,7 +15,7 @@ import { evaluateEvaluableFractionsRootsPowers } from "./rules/evaluation";
 import { flattenSumsAndProducts } from "./rules/flattening";
 import type { SolveContext } from "./rules/rewriting";
 import { isAnswer } from "./rules/unknowns";
-import type { OperationCode, SolvedArray, SolvedArrayEntry } from "./solvedArray";
+import type { DomainLimit, OperationCode, SolvedArray, SolvedArrayEntry } from "./solvedArray";
 
 /** Turns a statement into the solved array, from which the coach tells every step. */
 export class MathEngine {
@@ -48,14 +44,15 @@ export class MathEngine {
 
   /**
    * Solves a statement in its plain form. What can't be read as one expression is refused: the
-   * answer is false, and the solved array stays that of the statement before.
+   * answer is false, and the solved array stays that of the statement before. The domain of
+   * definition is told on request.
    */
-  buildSolvedArray(statement: string): boolean {
+  buildSolvedArray(statement: string, tellsDomain = false): boolean {
     const typed = readSolvableStatement(statement);
     if (!typed) return false;
     this.reset();
     const expr = this.preprocess(typed);
-    const conditions = this.solveDomain(expr);
+    const conditions = this.solveDomain(expr, tellsDomain);
     // The conditions may take as much work again.
     this.context.work = 0;
     const solution = this.solve(expr);
@@ -66,7 +63,7 @@ export class MathEngine {
 
   /** Records the statement and its nature, and gives it without brackets, its sums in one piece. */
   preprocess(typed: MathExpr): MathExpr {
-    this.addExpression(toHumanString(typed));
+    this.addExpression(typed);
     const removal = removeParenthesis(typed, this.context);
     if (removal && removal.steps.length > 0) this.record(removal);
     this.solvedArray.push({ type: "EXPRESSION_NATURE", expr: typed });
@@ -79,18 +76,15 @@ export class MathEngine {
 
   private record(operation: Operation): void {
     this.solvedArray.push({ type: codeOf(operation), operation });
-    this.addExpression(operation.outputStr);
+    this.addExpression(operation.outputExpr);
   }
 
-  private addExpression(str: string): void {
-    this.solvedArray.push({ type: "INTERMEDIATE_EXPRESSION", str });
+  private addExpression(expr: MathExpr): void {
+    this.solvedArray.push({ type: "INTERMEDIATE_EXPRESSION", expr });
   }
 
-  /**
-   * Solves the conditions of the domain of definition. The graphs always need them; the pupil is
-   * told of them only on request.
-   */
-  private solveDomain(statement: MathExpr): readonly MathExpr[] {
+  /** Solves the conditions of the domain of definition, which the graphs always need. */
+  private solveDomain(statement: MathExpr, isTold: boolean): readonly MathExpr[] {
     const conditions = findDomainConditions(statement);
     const { denominators, sqrts, lns } = conditions;
     const toSolve = [...denominators, ...sqrts, ...lns];
@@ -103,30 +97,27 @@ export class MathEngine {
       paramsArray: describeDomain(conditions),
     });
     const solved = toSolve.map(({ conditionToSolve }, i) => {
-      this.addExpression(toHumanString(conditionToSolve));
+      this.addExpression(conditionToSolve);
       const expr = this.solve(conditionToSolve);
-      const condition: SolvedCondition =
-        i < denominators.length ? excludeSolutions(expr) : { expr, text: toHumanString(expr) };
-      this.addDomainResult(condition, statement, false);
-      return condition;
+      const limit = i < denominators.length ? excludeSolutions(expr) : { expr, isExcluded: false };
+      this.addDomainResult([limit], statement, false);
+      return limit;
     });
-    this.addExpression(toHumanString(statement));
-    this.addDomainResult(joinConditions(solved, TTget("&&")), statement, true);
-    this.addExpression(toHumanString(statement));
-    if (!state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED) {
-      this.solvedArray = beforeDomain;
-    }
-    return solved.map((condition) => condition.expr);
+    this.addExpression(statement);
+    this.addDomainResult(joinConditions(solved), statement, true);
+    this.addExpression(statement);
+    if (!isTold) this.solvedArray = beforeDomain;
+    return solved.map((limit) => limit.expr);
   }
 
   private addDomainResult(
-    { expr, text }: SolvedCondition,
+    limits: readonly DomainLimit[],
     statement: MathExpr,
     conditionsDone: boolean,
   ): void {
     this.solvedArray.push({
       type: "DEFINITION_DOMAIN_RESULT",
-      paramsArray: { conditionStr: text, truth: truthOf(expr), statement, conditionsDone },
+      paramsArray: { limits, truth: truthOf(limits[0].expr), statement, conditionsDone },
     });
   }
 
@@ -134,11 +125,10 @@ export class MathEngine {
   private addFinalSolution(statement: MathExpr, solution: MathExpr): void {
     const last = this.solvedArray.at(-1);
     if (last?.type !== "INTERMEDIATE_EXPRESSION") return;
-    const decimals = evaluateEvaluableFractionsRootsPowers(solution);
-    const decimalLine = decimals ? `<br>${TTget("ou_encore")}${toHumanString(decimals)}` : "";
     this.solvedArray.unshift({
       type: "FINAL_SOLUTION",
-      str: last.str + decimalLine,
+      expr: last.expr,
+      decimals: evaluateEvaluableFractionsRootsPowers(solution),
       isAnswer: isAnswer(solution),
       truth: solution.type === ExprType.BOOLEAN ? truthOf(solution) : undefined,
       unknowns: statement.type === ExprType.BINARY_COMP ? statement.subvariables : [],

@@ -7,7 +7,7 @@ import {
   OpLabel,
 } from "./expression/nodes";
 import { toHumanString } from "./expression/printing";
-import { and, compare, copy, num, truth } from "./rules/build";
+import { compare, copy, num, truth } from "./rules/build";
 import { containsComplexes } from "./rules/complex";
 import {
   isBinaryBoolop,
@@ -17,7 +17,7 @@ import {
   isLn,
   isSqrt,
 } from "./rules/predicates";
-import type { DefinitionDomain } from "./solvedArray";
+import type { DefinitionDomain, DomainLimit } from "./solvedArray";
 
 /** A part of a statement that restricts its domain, and the comparison that says how. */
 interface DomainCondition {
@@ -92,12 +92,6 @@ export function describeDomain({ denominators, sqrts, lns }: DomainConditions): 
   };
 }
 
-/** A condition of the domain once it is solved. */
-export interface SolvedCondition {
-  readonly expr: MathExpr;
-  readonly text: string;
-}
-
 /** Whether a solved condition holds, where it says so of all values. */
 export function truthOf(condition: MathExpr): boolean | undefined {
   if (condition.type === ExprType.IMPOSSIBLE) return false;
@@ -105,10 +99,10 @@ export function truthOf(condition: MathExpr): boolean | undefined {
 }
 
 /** A denominator's condition: none of the values that make it 0. */
-export function excludeSolutions(zeros: MathExpr): SolvedCondition {
-  const expr = negate(replaceORBinaryBoolOpWithAND(zeros));
-  return { expr, text: toHumanString(expr).replaceAll(OpLabel.EQUALS, "≠") };
-}
+export const excludeSolutions = (zeros: MathExpr): DomainLimit => ({
+  expr: negate(replaceORBinaryBoolOpWithAND(zeros)),
+  isExcluded: true,
+});
 
 /** The same conditions, every OR between them turned into AND. */
 function replaceORBinaryBoolOpWithAND(condition: MathExpr): MathExpr {
@@ -132,23 +126,9 @@ const isComplexSolution = (condition: MathExpr) =>
   condition.right.subconstants.includes(CstLabel.I) &&
   !containsComplexes(condition.left);
 
-/**
- * All conditions as one; in its text, alternatives stand in brackets where AND joins them to others.
- * What always holds adds nothing to others, and what never holds needs no other.
- */
-export function joinConditions(
-  conditions: readonly SolvedCondition[],
-  andText: string,
-): SolvedCondition {
+/** What always holds adds nothing to other conditions, and what never holds needs no other. */
+export function joinConditions(conditions: readonly DomainLimit[]): readonly DomainLimit[] {
   const impossible = conditions.find(({ expr }) => truthOf(expr) === false);
   const limits = conditions.filter(({ expr }) => !truthOf(expr));
-  if (impossible || limits.length === 0) return impossible ?? conditions[0];
-  const texts = new Map(limits.map(({ expr, text }) => [text, holdsOr(expr) ? `(${text})` : text]));
-  return {
-    expr: and(...limits.map(({ expr }) => expr)),
-    text: [...(texts.size > 1 ? texts.values() : texts.keys())].join(andText),
-  };
+  return impossible || limits.length === 0 ? [impossible ?? conditions[0]] : limits;
 }
-
-const holdsOr = (condition: MathExpr): boolean =>
-  isBinaryBoolop(condition) && (condition.label === OpLabel.OR || condition.children.some(holdsOr));

@@ -1,5 +1,5 @@
 import { convertStringToMathExpr, readSolvableStatement } from "./expression/parser";
-import { toLispString } from "./expression/printing";
+import { toHumanString, toLispString } from "./expression/printing";
 import { ParsingEventSeverity } from "./expression/tokenizer";
 import { MathEngine } from "./MathEngine";
 import { engineCases, parserCases } from "./selfCheckCases";
@@ -20,13 +20,15 @@ export function describeSteps(engine: MathEngine, statement: string): string {
   const nature = entries.findIndex((entry) => entry.type === "EXPRESSION_NATURE");
   return entries
     .slice(nature)
-    .flatMap((entry) => ("str" in entry ? [entry.str] : []))
+    .flatMap((entry) =>
+      entry.type === "INTERMEDIATE_EXPRESSION" ? [toHumanString(entry.expr)] : [],
+    )
     .join(";");
 }
 
 /**
  * Checks the parser and the solver against cases with known results, and says on the console which
- * ones differ. The expected steps hold bare text ids, so this runs before any text is loaded.
+ * ones differ.
  */
 export function executeUnitTests(): void {
   const engine = new MathEngine();

@@ -19,9 +19,16 @@ export interface DefinitionDomain {
   readonly conditionstosolveLnStrArray: readonly string[];
 }
 
-/** One solved condition, or at the end all of them joined. */
+/** A solved condition of the domain. */
+export interface DomainLimit {
+  readonly expr: MathExpr;
+  /** Whether the letters must differ from the values that it gives. */
+  readonly isExcluded: boolean;
+}
+
+/** One solved condition, or at the end all that limit the domain. */
 export interface DefinitionDomainResult {
-  readonly conditionStr: string;
+  readonly limits: readonly DomainLimit[];
   /** Whether it holds, where the letters don't count. */
   readonly truth: boolean | undefined;
   /** What is solved or simplified after it. */
@@ -41,14 +48,16 @@ export type SolvedArrayEntry =
   /** What the statement came to, and whether that answers it. */
   | {
       readonly type: "FINAL_SOLUTION";
-      readonly str: string;
+      readonly expr: MathExpr;
+      /** The same in decimal numbers, where that says more. */
+      readonly decimals: MathExpr | undefined;
       readonly isAnswer: boolean;
       /** Whether a comparison always holds or never does. */
       readonly truth: boolean | undefined;
       /** The letters of a comparison. */
       readonly unknowns: readonly string[];
     }
-  | { readonly type: "INTERMEDIATE_EXPRESSION"; readonly str: string }
+  | { readonly type: "INTERMEDIATE_EXPRESSION"; readonly expr: MathExpr }
   /** The statement as the pupil typed it, brackets included. */
   | { readonly type: "EXPRESSION_NATURE"; readonly expr: MathExpr }
   | { readonly type: "DEFINITION_DOMAIN"; readonly paramsArray: DefinitionDomain }

@@ -1,6 +1,7 @@
 import type { MathExpr } from "../engine/expression/nodes";
-import { type Range, toHumanString } from "../engine/expression/printing";
+import type { Range } from "../engine/expression/printing";
 import { Operation, type Step } from "../engine/records/Operation";
+import { textOf } from "./places";
 import { explainOperation, locateSteps } from "./steps";
 
 /** The longest names of operations stand out; all others line up. */
@@ -8,27 +9,25 @@ const NAME_WIDTH = 46;
 
 /** An operation and each of its steps, with what is known of them, for a developer's console. */
 export function toStringArray(operation: Operation): readonly string[] {
-  const { operationId, inputStr, outputStr, steps } = operation;
-  const result = steps.length > 0 ? `"${outputStr}"` : "Nothing to do!";
+  const { operationId, inputExpr, outputExpr, steps } = operation;
+  const result = steps.length > 0 ? `"${textOf(outputExpr)}"` : "Nothing to do!";
   return [
-    `${operationId.padEnd(NAME_WIDTH)} "${inputStr}" -> ${result}`,
+    `${operationId.padEnd(NAME_WIDTH)} "${textOf(inputExpr)}" -> ${result}`,
     ...steps.flatMap((step) => describeStep(operation, step)).map((line) => `| ${line}`),
   ];
 }
 
 /** An expression among the parts is written as the pupil reads it. */
 const printNodes = (_name: string, part: unknown) =>
-  typeof part === "object" && part !== null && "nodeId" in part
-    ? toHumanString(part as MathExpr)
-    : part;
+  typeof part === "object" && part !== null && "nodeId" in part ? textOf(part as MathExpr) : part;
 
 /** A step is located in its own expressions here, with pipes below the parts that are marked. */
 function describeStep({ operationId }: Operation, step: Step): readonly string[] {
   const single = new Operation(operationId, step.inputExpr, step.outputExpr, [step]);
   const { marks } = explainOperation(single);
   const before = `${operationId}_STEP`.padEnd(NAME_WIDTH).concat(' "');
-  const between = `${before}${single.inputStr}" -> "`;
-  const line = `${between}${single.outputStr}" ${JSON.stringify(locateSteps(single)[0], printNodes)}`;
+  const between = `${before}${textOf(step.inputExpr)}" -> "`;
+  const line = `${between}${textOf(step.outputExpr)}" ${JSON.stringify(locateSteps(single)[0], printNodes)}`;
   if (marks.length === 0) return [line];
   const pipes = marks.flatMap((group) => [
     ...group.before.map(({ range }) => [before.length, range] as const),

@@ -7,6 +7,7 @@ import type { Part } from "../mathtext/script";
 import { TTget } from "../text/translations";
 import type { Telling } from "./explained";
 import { type MarkGroup, scheduleMarks } from "./marks";
+import { textOf } from "./places";
 import { withoutParenthesis } from "./statement/expressionNature";
 import { tellStatement } from "./statement/statement";
 import { explainOperation } from "./steps";
@@ -40,8 +41,8 @@ export function explain(solvedArray: SolvedArray): Explanation {
     if (entry.type === "INTERMEDIATE_EXPRESSION") {
       marks = [...marksBelow];
       marksBelow = [];
-      shown = entry.str;
-      parts.push({ expression: entry.str, marks });
+      shown = textOf(entry.expr);
+      parts.push({ expression: shown, marks });
       continue;
     }
     const { told, groups } =
@@ -76,7 +77,7 @@ const voicedType = (entry: SolvedArrayEntry): VoicedType | undefined =>
 function tellOperation(operation: Operation, shown: string, known: Set<OperationType>) {
   const { telling, marks } = explainOperation(operation);
   // The step may have begun with a 0 where a -0 is shown: its places are none of that text's.
-  const groups = shown === operation.inputStr ? marks : marks.map(withoutPartsBefore);
+  const groups = shown === textOf(operation.inputExpr) ? marks : marks.map(withoutPartsBefore);
   const isKnown = known.has(operation.operationId);
   known.add(operation.operationId);
   return { told: partsOf(telling, isKnown), groups };

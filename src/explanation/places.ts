@@ -1,5 +1,6 @@
 import type { MathExpr } from "../engine/expression/nodes";
 import { type NodePositions, printWithPositions, type Range } from "../engine/expression/printing";
+import { TTget } from "../text/translations";
 
 /** A part of a printed expression: what it reads, and where it stands, if it is still there. */
 export interface Place {
@@ -12,10 +13,13 @@ const printings = new WeakMap<MathExpr, { text: string; positions: NodePositions
 function print(expr: MathExpr) {
   const known = printings.get(expr);
   if (known) return known;
-  const printing = printWithPositions(expr);
+  const printing = printWithPositions(expr, TTget);
   printings.set(expr, printing);
   return printing;
 }
+
+/** An expression as the pupil reads it, AND and OR in his language. */
+export const textOf = (expr: MathExpr) => print(expr).text;
 
 /**
  * A printed expression in which the parts of a step are looked up. What another step of the same

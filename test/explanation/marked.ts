@@ -3,6 +3,7 @@ import { MathEngine } from "../../src/engine/MathEngine";
 import type { Operation } from "../../src/engine/records/Operation";
 import type { SolvedArrayEntry } from "../../src/engine/solvedArray";
 import { type Mark, scheduleMarks } from "../../src/explanation/marks";
+import { textOf } from "../../src/explanation/places";
 import { explainOperation } from "../../src/explanation/steps";
 
 const SIGNS = { circle: "[]", underline: "__", clear: "~~" } as const;
@@ -41,11 +42,11 @@ export function marked(statement: string, type: SolvedArrayEntry["type"]): reado
   const { marks } = explainOperation(operation);
   return [
     write(
-      operation.inputStr,
+      textOf(operation.inputExpr),
       marks.flatMap((group) => group.before),
     ),
     write(
-      operation.outputStr,
+      textOf(operation.outputExpr),
       marks.flatMap((group) => group.after),
     ),
   ];
@@ -57,8 +58,10 @@ export function markedInTime(statement: string, type: SolvedArrayEntry["type"]):
   const { before, after, drawing } = scheduleMarks(explainOperation(operation).marks, 0);
   const read = (text: string, [first, last]: Range) => text.slice(first, last + 1);
   const names = new Map([
-    ...before.map(({ id, range }) => [id, read(operation.inputStr, range)] as const),
-    ...after.map(({ id, range }) => [id, `[${read(operation.outputStr, range)}]`] as const),
+    ...before.map(({ id, range }) => [id, read(textOf(operation.inputExpr), range)] as const),
+    ...after.map(
+      ({ id, range }) => [id, `[${read(textOf(operation.outputExpr), range)}]`] as const,
+    ),
   ]);
   return drawing.map((item) => ("id" in item ? names.get(item.id) : "->")).join(" ");
 }

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { MathEngine } from "../../src/engine/MathEngine";
 import { explain } from "../../src/explanation/explain";
+import { textOf } from "../../src/explanation/places";
 import { explainOperation } from "../../src/explanation/steps";
 import { placesOfMarks } from "../../src/mathtext/markPlaces";
 import { toTaggedText } from "../../src/mathtext/script";
@@ -42,11 +43,11 @@ test("marks whole parts of the expressions before and after every step", () => {
     engine.buildSolvedArray(statement);
     for (const entry of engine.getSolvedArray()) {
       if (!("operation" in entry)) continue;
-      const { inputStr, outputStr } = entry.operation;
+      const { inputExpr, outputExpr } = entry.operation;
       const { marks } = explainOperation(entry.operation);
       for (const [text, side] of [
-        [inputStr, marks.flatMap((group) => group.before)],
-        [outputStr, marks.flatMap((group) => group.after)],
+        [textOf(inputExpr), marks.flatMap((group) => group.before)],
+        [textOf(outputExpr), marks.flatMap((group) => group.after)],
       ] as const) {
         for (const { range } of side) {
           if (!range) continue;

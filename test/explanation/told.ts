@@ -19,7 +19,7 @@ export function told(
   initTranslatedTexts();
   state.PREFERRED_LANGUAGE = language;
   const engine = new MathEngine();
-  engine.buildSolvedArray(statement);
+  engine.buildSolvedArray(statement, state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED);
   const { parts } = explain(
     engine
       .getSolvedArray()

@@ -1,6 +1,12 @@
-import { TTget } from "../../text/translations";
 import { CHECK_ASSERTION } from "./assertion";
-import { DISCRIMINANT, ExprType, isMinus, type MathExpr, OpLabel } from "./nodes";
+import {
+  type BooleanLabel,
+  DISCRIMINANT,
+  ExprType,
+  isMinus,
+  type MathExpr,
+  OpLabel,
+} from "./nodes";
 
 /** First and last character of a piece of text, both included. */
 export type Range = readonly [first: number, last: number];
@@ -96,11 +102,25 @@ function isSumThatBeginsWithMinus(node: MathExpr): boolean {
 const operatorBefore = (operand: MathExpr, label: string) =>
   label === OpLabel.ADD && isSumThatBeginsWithMinus(operand) ? "" : label;
 
+/** What is read in words: each has a text id. */
+type WordId =
+  | "IMPOSSIBLE"
+  | "DETECT_IMPOSSIBLE_COMP_OF_VALUES_vrai"
+  | "DETECT_IMPOSSIBLE_COMP_OF_VALUES_faux"
+  | BooleanLabel;
+
+type Words = (id: WordId) => string;
+
+const textIds: Words = (id) => id;
+
 /** Writes an expression from left to right and notes, if asked, where each node stands. */
 class Printer {
   text = "";
 
-  constructor(private readonly positions?: Map<number, ExprNodeStrIndices>) {}
+  constructor(
+    private readonly wordFor: Words,
+    private readonly positions?: Map<number, ExprNodeStrIndices>,
+  ) {}
 
   /** Writes a node between what its parent puts around it. */
   write(node: MathExpr, prefix = "", suffix = ""): this {
@@ -131,10 +151,10 @@ class Printer {
         this.text += node.label === DISCRIMINANT ? "D" : node.label;
         return;
       case ExprType.IMPOSSIBLE:
-        this.text += TTget("IMPOSSIBLE");
+        this.text += this.wordFor("IMPOSSIBLE");
         return;
       case ExprType.BOOLEAN:
-        this.text += TTget(
+        this.text += this.wordFor(
           node.value === 1
             ? "DETECT_IMPOSSIBLE_COMP_OF_VALUES_vrai"
             : "DETECT_IMPOSSIBLE_COMP_OF_VALUES_faux",
@@ -176,7 +196,7 @@ class Printer {
         return;
       case ExprType.BINARY_BOOL_OP:
         this.writeCondition(node.left);
-        this.text += TTget(node.label);
+        this.text += this.wordFor(node.label);
         this.writeCondition(node.right);
         return;
       case ExprType.NARY_OP:
@@ -213,16 +233,19 @@ class Printer {
 
 /**
  * The form in which expressions are shown and stored: fractions, powers and roots with braces,
- * products with "*", words in the language of the moment.
+ * products with "*". What is read in words stands there with its text id.
  */
 export function toHumanString(expr: MathExpr): string {
-  return new Printer().write(expr).text;
+  return new Printer(textIds).write(expr).text;
 }
 
-/** The same text with the place of every node in it. */
-export function printWithPositions(expr: MathExpr): { text: string; positions: NodePositions } {
+/** The same text in the words of a language, with the place of every node in it. */
+export function printWithPositions(
+  expr: MathExpr,
+  wordFor = textIds,
+): { text: string; positions: NodePositions } {
   const positions = new Map<number, ExprNodeStrIndices>();
-  return { text: new Printer(positions).write(expr).text, positions };
+  return { text: new Printer(wordFor, positions).write(expr).text, positions };
 }
 
 /** A compact prefix form that names every node, for messages and tests. */

@@ -1,7 +1,13 @@
-import { isBinaryComparator, isInequation } from "../../engine/rules/predicates";
-import type { DefinitionDomain, DefinitionDomainResult } from "../../engine/solvedArray";
+import { type MathExpr, OpLabel } from "../../engine/expression/nodes";
+import { isBinaryBoolop, isBinaryComparator, isInequation } from "../../engine/rules/predicates";
+import type {
+  DefinitionDomain,
+  DefinitionDomainResult,
+  DomainLimit,
+} from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
+import { textOf } from "../places";
 import { enumerate } from "../wording";
 
 /** One kind of part that restricts the domain: how the title names it, and the reasons behind it. */
@@ -66,12 +72,27 @@ const logarithms: Restrict = (parts, toSolve) => {
 const conditionsToMeet = (toSolve: readonly string[]): string =>
   toSolve.map((condition) => TTget("DEFINITION_DOMAIN_doncresolvons", condition)).join("<br>");
 
+/** Where AND joins several conditions, alternatives stand in brackets. */
+function writeLimits(limits: readonly DomainLimit[]): string {
+  const texts = new Map(
+    limits.map(({ expr, isExcluded }) => {
+      const text = isExcluded ? textOf(expr).replaceAll(OpLabel.EQUALS, "≠") : textOf(expr);
+      return [text, holdsOr(expr) ? `(${text})` : text];
+    }),
+  );
+  return [...(texts.size > 1 ? texts.values() : texts.keys())].join(TTget("&&"));
+}
+
+const holdsOr = (condition: MathExpr): boolean =>
+  isBinaryBoolop(condition) && (condition.label === OpLabel.OR || condition.children.some(holdsOr));
+
 export function tellDomainResult({
-  conditionStr,
+  limits,
   truth,
   statement,
   conditionsDone,
 }: DefinitionDomainResult): readonly Part[] {
+  const conditionStr = writeLimits(limits);
   const verdict = truth === undefined ? undefined : wordVerdict(truth);
   if (!conditionsDone) {
     return [

@@ -26,6 +26,7 @@ import {
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
 import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circle } from "../marks";
+import { textOf } from "../places";
 import { assume, distinct, paragraphs, withValue, wordFor } from "../wording";
 
 /** The strict signs in everyday words. */
@@ -223,7 +224,7 @@ const isReversed = ({ comparison, denominator }: RemoveOneFractionInCompStep) =>
 function explainCases({ comparison, cases }: SolveFractionWithUnknownInDenoCompZeroStep): string {
   const { label, left } = comparison;
   const text = toHumanString(comparison);
-  const [first, second] = cases.map(toHumanString);
+  const [first, second] = cases.map(textOf);
   const notZero =
     holds(label, 0, 0) && TTget("SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_jamaisegalazero");
   const goal = TTget("SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_nousvoulonssavoirquand", text);
@@ -343,7 +344,7 @@ export const comparisons = {
   }),
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO: explained({
     tell: (step) => {
-      const [first, second] = step.cases.map(toHumanString);
+      const [first, second] = step.cases.map(textOf);
       const reasons = explainCases(step);
       if (second === undefined) {
         return {

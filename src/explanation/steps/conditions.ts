@@ -1,17 +1,17 @@
 import { ExprType, OpLabel } from "../../engine/expression/nodes";
-import { toHumanString } from "../../engine/expression/printing";
 import type {
   ConditionsSteps,
   SimplifyBooleansOfUnknownConditionsStep,
 } from "../../engine/records/conditions";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained } from "../explained";
+import { textOf } from "../places";
 import { distinct } from "../wording";
 
 function tellResult({ condition, result }: SimplifyBooleansOfUnknownConditionsStep): string {
-  const before = toHumanString(condition);
+  const before = textOf(condition);
   if (result.type !== ExprType.BOOLEAN) {
-    return TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_revienta", before, toHumanString(result));
+    return TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_revienta", before, textOf(result));
   }
   return result.value === 1
     ? TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_toujoursvrai", before)
