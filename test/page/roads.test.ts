@@ -102,12 +102,12 @@ test("a tapped bubble's step is marked until the next tap, or until the pupil le
   await app.solve("keyx", "keyplus", "key2", "keyx", "keyequals", "key3");
   const blank = await app.picture("canvas_firework");
   const endings = [
-    () => app.tapText("Solution\u00a0: x=1"),
+    () => app.tapText("Solution: x=1"),
     () => app.tap("coachimage"),
     () => app.pause(),
   ];
   for (const end of endings) {
-    await app.tapText("We add the like terms!");
+    await app.tapText("We combine the like terms!");
     await app.page.clock.runFor(1500);
     expect(await app.picture("canvas_firework")).not.toBe(blank);
     await end();
@@ -120,7 +120,7 @@ test("a tapped bubble's step is marked until the next tap, or until the pupil le
 test("what a tapped bubble's step marks comes into sight first", async () => {
   const app = await App.open(PHONE);
   await app.solve("keyx", "keyplus", "key2", "keyx", "keyequals", "key3");
-  const bubble = "We add the like terms!";
+  const bubble = "We combine the like terms!";
   // The expression above the bubble is out of sight.
   const place = await app.page.evaluate((bubble) => {
     const { top } = document.getElementById("canvas_conversation")!.getBoundingClientRect();

@@ -193,7 +193,11 @@ function tellOddPower({ comparison }: SolveXElementPowerPositiveIntCompConstantS
   const n = toHumanString((left as IntPower).right);
   const root = `{${n}}√{x}`;
   return {
-    bubble: TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_composonsparlafonction", root),
+    bubble: TTget(
+      "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_composonsparlafonction",
+      root,
+      n,
+    ),
     accordion: [
       paragraphs(
         TTget(
@@ -213,7 +217,7 @@ function tellOddPower({ comparison }: SolveXElementPowerPositiveIntCompConstantS
           ),
       ),
     ],
-    later: TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_oncomposeparlafonction", root),
+    later: TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_oncomposeparlafonction", root, n),
   };
 }
 

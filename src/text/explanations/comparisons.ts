@@ -22,7 +22,7 @@ export const comparisonsTexts = {
     fr: (left, sign, right) => `FAUX : ${left} N'EST PAS ${sign} ${right}.`,
   },
   DETECT_IMPOSSIBLE_COMP_OF_VALUES_onnepeutpasdirectement: {
-    en: "We can't tell DIRECTLY whether these two numbers are equal.<br>To find out, let's work out the difference and see whether it gives 0!",
+    en: "We can't see DIRECTLY whether these two numbers are equal.<br>To find out, let's work out their difference and see whether it's 0!",
     es: "No podemos saber DIRECTAMENTE si estos dos números son iguales.<br>Para saberlo, ¡calculemos la diferencia y veamos si da 0!",
     fr: "On ne peut pas DIRECTEMENT savoir si ces deux nombres sont égaux.<br>Pour le savoir, calculons la différence et voyons si cela donne 0 !",
   },
@@ -55,8 +55,7 @@ export const comparisonsTexts = {
       `ATTENTION ! Avant d'élever au carré, il faut t'assurer que ${a}≥0.<br>Car sinon, si ${a}＜0, on ne peut plus élever au carré sans faire d'erreur !`,
   },
   SOLVE_SQRT_COMP_CONSTANT_poursedebarrasserdelaracinecarreeagaucheonelevechaquemembreaucarre: {
-    en: (rule) =>
-      `To get rid of the square root on the left, we square both sides, because ${rule}.`,
+    en: (rule) => `That gets rid of the square root on the left, because ${rule}.`,
     es: (rule) =>
       `Para librarnos de la raíz cuadrada de la izquierda, elevamos los dos miembros al cuadrado, porque ${rule}.`,
     fr: (rule) =>
@@ -64,7 +63,7 @@ export const comparisonsTexts = {
   },
   SOLVE_SQRT_COMP_CONSTANT_onpeutdelinegalitecarlafonctioncarreestcroissantesurr: {
     en: (sign) =>
-      `We don't reverse the inequality, because the square function increases on R+: if A and B are positive and A${sign}B, then {A}^{2}${sign}{B}^{2}.`,
+      `We don't reverse the inequality sign: if A and B aren't negative and A${sign}B, then {A}^{2}${sign}{B}^{2}.`,
     es: (sign) =>
       `Podemos MANTENER EL SENTIDO de la desigualdad, porque la función cuadrado es creciente en R+: si A y B son positivos y A${sign}B, entonces {A}^{2}${sign}{B}^{2}.`,
     fr: (sign) =>
@@ -86,7 +85,7 @@ export const comparisonsTexts = {
   },
   SOLVE_SQRT_COMP_CONSTANT_eneffetresultatduneracinecarreeestunnombrepositifouegalunpeucommeuncarredailleurs:
     {
-      en: "The result of a square root is ALWAYS a positive number or 0 (a bit like a square, by the way).",
+      en: "A square root is ALWAYS positive or 0. The square root of 9, for example, is 3 and not -3, even though {(-3)}^{2}=9 too.",
       es: "El resultado de una raíz cuadrada es SIEMPRE un número positivo o 0 (un poco como un cuadrado, por cierto).",
       fr: "En effet, le résultat d'une racine carrée est TOUJOURS un nombre positif ou égal à 0 (un peu comme un carré, d'ailleurs).",
     },
@@ -96,7 +95,7 @@ export const comparisonsTexts = {
     fr: (comparison) => `${comparison} est toujours vrai !`,
   },
   SOLVE_SQRT_COMP_CONSTANT_lensembledessolutionsestdonclememequelensemblededefinition: {
-    en: "So the solutions are all the values for which the root exists: THE SAME set as the domain of definition.",
+    en: "So the solutions are all the values for which the root exists.",
     es: "Así que las soluciones son todos los valores para los que existe la raíz: es EL MISMO conjunto que el dominio de definición.",
     fr: "L'ensemble des solutions est donc LE MÊME que l'ensemble de définition : toutes les valeurs pour lesquelles la racine existe.",
   },
@@ -109,17 +108,17 @@ export const comparisonsTexts = {
       `(ATTENTION, on a SUPPOSÉ que ${condition}. C'est à toi de le vérifier dans ton exercice !)`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_composonsparlafonction: {
-    en: (root) => `Let's apply the function x↦${root} to each side.`,
+    en: (_, n) => `Let's take the ${n === "3" ? "cube root" : `root of degree ${n}`} of each side.`,
     es: (root) => `Apliquemos la función x↦${root} a cada lado.`,
     fr: (root) => `Composons par la fonction x↦${root} de chaque côté.`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_oncomposeparlafonction: {
-    en: (root) => `We apply the function x↦${root} to each side.`,
+    en: (_, n) => `We take the ${n === "3" ? "cube root" : `root of degree ${n}`} of each side.`,
     es: (root) => `Aplicamos la función x↦${root} a cada lado.`,
     fr: (root) => `On compose par la fonction x↦${root} de chaque côté.`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_celapermettradesedebarrasserdelapuissance: {
-    en: (n, rule) => `That removes the power ${n} above the unknown on the left, because ${rule}.`,
+    en: (n, rule) => `That removes the exponent ${n} on the left, because ${rule}.`,
     es: (n, rule) =>
       `Así quitamos la potencia ${n} que lleva la incógnita a la izquierda, porque ${rule}.`,
     fr: (n, rule) =>
@@ -127,12 +126,12 @@ export const comparisonsTexts = {
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_estunebijectionderdansrdonconpeutcomposerparcettefonctionlesdeuxmembresdegaucheetdedroite:
     {
-      en: "This function is a bijection from R to R: every number, even a negative one, has exactly one such root. So we can apply it to the left and the right side.",
+      en: "Every number, even a negative one, has exactly one such root. So there is only one possibility on the right.",
       es: "Esta función es una biyección de R en R: cada número, aunque sea negativo, tiene una sola raíz de este tipo. Por eso podemos aplicarla a los dos miembros.",
       fr: "Cette fonction est une bijection de R dans R : chaque nombre, même négatif, a une seule racine de ce genre. On peut donc composer par cette fonction les deux membres, de gauche et de droite.",
     },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_croissante: {
-    en: "It is also increasing: we don't reverse the inequality.",
+    en: "The greater the number, the greater its root: we don't reverse the inequality sign.",
     es: "También es creciente: mantenemos el sentido de la desigualdad.",
     fr: "Elle est aussi croissante : on garde le sens de l'inégalité.",
   },
@@ -143,24 +142,24 @@ export const comparisonsTexts = {
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resolvonscetteequation: {
     en: (comparison) =>
-      `Let's solve ${comparison} : there are TWO possibilities, a number and its opposite!`,
+      `Let's solve ${comparison}: there are TWO possibilities, a number and its opposite!`,
     es: (comparison) => `Resolvamos ${comparison}: ¡hay DOS posibilidades, un número y su opuesto!`,
     fr: (comparison) =>
       `Résolvons ${comparison} : il y a DEUX possibilités, un nombre et son opposé !`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_seul0convient: {
-    en: (comparison, x) => `Let's solve ${comparison} : there is only one possibility, ${x}=0 !`,
+    en: (comparison, x) => `Let's solve ${comparison}: there is only one possibility, ${x}=0.`,
     es: (comparison, x) => `Resolvamos ${comparison}: ${x}=0 es la única posibilidad.`,
     fr: (comparison, x) => `Résolvons ${comparison} : il y a une seule possibilité, ${x}=0 !`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_toutsauf0: {
-    en: (comparison, x) => `Let's solve ${comparison} : it's always true, except when ${x}=0 !`,
+    en: (comparison, x) => `Let's solve ${comparison}: it's always true, except when ${x}=0.`,
     es: (comparison, x) => `Resolvamos ${comparison}: siempre es verdad, salvo si ${x}=0.`,
     fr: (comparison, x) => `Résolvons ${comparison} : c'est toujours vrai, sauf si ${x}=0 !`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resteentre: {
     en: (comparison, x) =>
-      `Let's solve ${comparison} : ${x} has to stay BETWEEN two opposite numbers!`,
+      `Let's solve ${comparison}: ${x} has to stay BETWEEN two opposite numbers!`,
     es: (comparison, x) =>
       `Resolvamos ${comparison}: ¡${x} tiene que quedarse ENTRE dos números opuestos!`,
     fr: (comparison, x) =>
@@ -168,7 +167,7 @@ export const comparisonsTexts = {
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_sorsde: {
     en: (comparison, x) =>
-      `Let's solve ${comparison} : ${x} must NOT be between two opposite numbers!`,
+      `Let's solve ${comparison}: ${x} must NOT be between two opposite numbers!`,
     es: (comparison, x) =>
       `Resolvamos ${comparison}: ¡${x} NO puede estar entre dos números opuestos!`,
     fr: (comparison, x) =>
@@ -236,13 +235,13 @@ export const comparisonsTexts = {
     fr: (comparison) => `${comparison} est impossible !`,
   },
   REMOVE_ONE_FRACTION_IN_COMP_onmultiplieagaucheetadroiteparledenominateur: {
-    en: (denominator) => `We multiply the left and the right by the denominator ${denominator}.`,
+    en: (denominator) => `We multiply each side by the denominator ${denominator}.`,
     es: (denominator) =>
       `Multiplicamos la izquierda y la derecha por el denominador ${denominator}.`,
     fr: (denominator) => `On multiplie à gauche et à droite par le dénominateur ${denominator}.`,
   },
   REMOVE_ONE_FRACTION_IN_COMP_chacuneparsondenominateur: {
-    en: "Everywhere, we multiply the left and the right by the denominator.",
+    en: "Everywhere, we multiply each side by the denominator.",
     es: "En cada caso, multiplicamos la izquierda y la derecha por el denominador.",
     fr: "Partout, on multiplie à gauche et à droite par le dénominateur.",
   },
@@ -252,13 +251,13 @@ export const comparisonsTexts = {
     fr: "Cela va permettre de se débarrasser de la fraction.",
   },
   REMOVE_ONE_FRACTION_IN_COMP_onpeuttoujoursmultiplieragaucheetadroiteuneegaliteouinegaliteparle: {
-    en: "We can always multiply the left and the right of an equation by THE SAME NUMBER, as long as it isn't 0.",
+    en: "You can always multiply both sides of an equation by THE SAME NUMBER, as long as it isn't 0.",
     es: "Siempre se pueden multiplicar los dos lados de una ecuación por EL MISMO NÚMERO, salvo por 0.",
     fr: "On peut toujours multiplier une égalité, à gauche et à droite, par le MÊME NOMBRE, s'il n'est pas égal à 0.",
   },
   REMOVE_ONE_FRACTION_IN_COMP_pouruneinegaliteilfautjustechangersonsenssilenombreparlequelonmultiplieestnegatif:
     {
-      en: "We can multiply the left and the right of an inequality by THE SAME NUMBER too. We just have to reverse it if that number is negative.",
+      en: "You can multiply both sides of an inequality by THE SAME NUMBER too. You just have to reverse the inequality sign if that number is negative.",
       es: "También se pueden multiplicar los dos lados de una desigualdad por EL MISMO NÚMERO, salvo por 0. Pero si ese número es negativo, hay que cambiar su sentido.",
       fr: "On peut aussi multiplier une inégalité, à gauche et à droite, par le MÊME NOMBRE. Il faut juste changer son sens si ce nombre est négatif.",
     },
@@ -281,12 +280,12 @@ export const comparisonsTexts = {
     fr: "On résout cette inéquation : il y a DEUX cas à étudier !",
   },
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_ilsuffitderesoudre: {
-    en: (condition) => `Let's solve this inequality: all we need is ${condition} !`,
+    en: (condition) => `Let's solve this inequality: all we need is ${condition}.`,
     es: (condition) => `Resolvamos esta inecuación: basta con resolver ${condition}.`,
     fr: (condition) => `Résolvons cette inéquation : il suffit de résoudre ${condition} !`,
   },
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_onresoutcetteinequation: {
-    en: (condition) => `We solve this inequality: all we need is ${condition} !`,
+    en: (condition) => `We solve this inequality: all we need is ${condition}.`,
     es: (condition) => `Resolvemos esta inecuación: basta con resolver ${condition}.`,
     fr: (condition) => `On résout cette inéquation : il suffit de résoudre ${condition} !`,
   },
@@ -309,12 +308,12 @@ export const comparisonsTexts = {
       `On connaît déjà le signe du numérateur : ${numerator}.<br>Donc ${comparison} SI ET SEULEMENT SI ${condition}.`,
   },
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_reglepourplus: {
-    en: "We only use the rules of signs: PLUS over PLUS gives PLUS, and MINUS over MINUS gives PLUS too. They are the same as for a product!",
+    en: "These are the rules of signs, the same as for a product: PLUS divided by PLUS gives PLUS, and MINUS divided by MINUS gives PLUS too.",
     es: "Solo usamos la regla de los signos: MÁS entre MÁS da MÁS, y MENOS entre MENOS también da MÁS. ¡Es la misma que para un producto!",
     fr: "On utilise juste la règle des signes : PLUS divisé par PLUS donne PLUS, et MOINS divisé par MOINS donne PLUS aussi. C'est la même que pour un produit !",
   },
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_reglepourmoins: {
-    en: "We only use the rules of signs: PLUS over MINUS gives MINUS, and MINUS over PLUS gives MINUS too. They are the same as for a product!",
+    en: "These are the rules of signs, the same as for a product: PLUS divided by MINUS gives MINUS, and MINUS divided by PLUS gives MINUS too.",
     es: "Solo usamos la regla de los signos: MÁS entre MENOS da MENOS, y MENOS entre MÁS también da MENOS. ¡Es la misma que para un producto!",
     fr: "On utilise juste la règle des signes : PLUS divisé par MOINS donne MOINS, et MOINS divisé par PLUS donne MOINS aussi. C'est la même que pour un produit !",
   },
@@ -324,7 +323,7 @@ export const comparisonsTexts = {
     fr: "(Le dénominateur ne doit jamais être égal à 0 : c'est pour cela que son inégalité est stricte.)",
   },
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_tableaudesignes: {
-    en: "You may have learnt to draw a table of signs. This method comes to the same thing: you can use it in your test without worrying ;) !",
+    en: "Have you learnt to draw a table of signs? This method comes to the same thing: you can use it in a test without worrying ;)",
     es: "Quizá hayas aprendido a hacer una tabla de signos. Este método es equivalente: puedes usarlo en tu examen sin preocuparte ;)",
     fr: "En France, on fait d'habitude un tableau de signes. Cette méthode revient au même : tu peux l'utiliser sur ta copie sans souci ;) !",
   },
@@ -339,20 +338,20 @@ export const comparisonsTexts = {
     fr: "On met chaque membre au carré pour nous débarrasser des racines carrées.",
   },
   SOLVE_SQRT_COMP_SQRT_racineetcarresannulent: {
-    en: "It works because {{2}√{X}}^{2}=X.<br>You could say that the root and the square 'cancel out', but don't write it like that in your test: it isn't rigorous ;] !",
+    en: "It works because {{2}√{X}}^{2}=X: the square cancels the square root.",
     es: "Funciona porque {{2}√{X}}^{2}=X.<br>Se podría decir que la raíz y el cuadrado 'se anulan', pero no lo escribas así en tu examen: ¡no es riguroso! ;]",
     fr: "Cela marche, car {{2}√{X}}^{2}=X.<br>La racine et le carré 's'annulent' en quelque sorte, mais ne l'écris pas comme ça sur ta copie : ce n'est pas rigoureux ;] !",
   },
   SOLVE_SQRT_COMP_SQRT_pouretrerigoureux: {
     en: (sign) =>
-      `To be rigorous: a square root is always positive or 0, and for such numbers, A${sign}B says the same as {A}^{2}${sign}{B}^{2}. The square function increases on [0; +∞[, so it keeps their order.`,
+      `To be precise: square roots are never negative, and for such numbers, A${sign}B says the same as {A}^{2}${sign}{B}^{2}.`,
     es: (sign) =>
       `Para ser rigurosos: una raíz cuadrada siempre es positiva o 0, y para esos números, A${sign}B equivale a {A}^{2}${sign}{B}^{2}. La función cuadrado es creciente en [0; +∞[, así que conserva su orden.`,
     fr: (sign) =>
       `Pour être rigoureux : une racine carrée est toujours positive ou égale à 0, et pour de tels nombres, A${sign}B équivaut à {A}^{2}${sign}{B}^{2}. La fonction carré est strictement croissante sur [0; +∞[, donc elle conserve leur ordre.`,
   },
   SOLVE_SQRT_COMP_SQRT_verifiesouslesracines: {
-    en: "In the end, check that nothing under the roots is negative: otherwise they wouldn't exist!",
+    en: "At the end, check that nothing under the roots is negative: otherwise they wouldn't exist!",
     es: "Al final, comprueba que no haya nada negativo bajo las raíces: ¡si no, no existirían!",
     fr: "À la fin, vérifie qu'il n'y a rien de négatif sous les racines : sinon, elles n'existeraient pas !",
   },

@@ -2,7 +2,7 @@ import type { Text } from "../language";
 
 export const conditionsTexts = {
   EXPAND_BOOLEAN_AND_OF_ORS_lebutestdesimplifier: {
-    en: "The goal is to simplify all this!<br>It's a bit complicated here, but don't worry: EVERYTHING gets simpler right after.",
+    en: "The goal is to simplify all this!<br>It looks a bit complicated now, but don't worry: it gets simpler right after.",
     es: "¡El objetivo es simplificar todo esto!<br>Ahora parece un poco complicado, pero no te asustes: TODO se simplifica justo después.",
     fr: "Le but est de simplifier tout ça !<br>C'est un peu compliqué ici, mais pas de panique : TOUT se simplifie juste après.",
   },
@@ -32,7 +32,7 @@ export const conditionsTexts = {
     fr: "Avec OU, il suffit qu'UNE des conditions soit vraie.",
   },
   SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_revienta: {
-    en: (before, after) => `${before} comes to ${after}.`,
+    en: (before, after) => `${before} is the same as ${after}.`,
     es: (before, after) => `${before} equivale a ${after}.`,
     fr: (before, after) => `${before} revient à ${after}.`,
   },

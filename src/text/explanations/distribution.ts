@@ -7,7 +7,7 @@ export const distributionTexts = {
     fr: (brackets) => `On peut enlever les parenthèses de ${brackets}.`,
   },
   REMOVE_PARENTHESIS_il_faut_mettre_des_parentheses: {
-    en: "We should only place parentheses when they are necessary.<br><br>For example, 3*(-4) : the parentheses are necessary because * cannot come right next to - .<br>The same applies to {({4}/{5})}^{2} : here, the parentheses allow us to square the whole fraction.",
+    en: "We only write parentheses where they are needed.<br><br>In 3*(-4), they are: a TIMES and a MINUS can't stand side by side.<br>In {({4}/{5})}^{2}, they are too: they show that the whole fraction is squared.",
     es: "Solo ponemos paréntesis cuando hacen falta.<br><br>Por ejemplo, en 3*(-4) hacen falta, porque * y - no pueden ir seguidos.<br>Y en {({4}/{5})}^{2} también: así TODA la fracción está elevada al cuadrado.",
     fr: "Il faut mettre des parenthèses seulement quand c'est nécessaire.<br><br>Par exemple, 3*(-4) : ici les parenthèses sont nécessaires car * et - ne peuvent pas se suivre.<br>Ou encore {({4}/{5})}^{2} : ici les parenthèses permettent de mettre TOUTE la fraction au carré.",
   },
@@ -23,7 +23,7 @@ export const distributionTexts = {
   },
   DISTRIBUTE_MINUS_SIGNS_cestcommesionavaitmoinsunfoislaparenthesecestadire: {
     en: (sum, terms) =>
-      `It's as if we had Minus ONE TIMES the parentheses, that is, -1*${sum}.<br>If we distributed this -1 over ${terms}, we would get exactly the same result!`,
+      `It's as if the parentheses were multiplied by -1: -1*${sum}.<br>If we distributed this -1 over ${terms}, we would get exactly the same result!`,
     es: (sum, terms) =>
       `Es como multiplicar el paréntesis por -1, es decir, -1*${sum}.<br>Si distribuyes ese -1 entre ${terms}, ¡obtienes exactamente lo mismo!`,
     fr: (sum, terms) =>
@@ -35,17 +35,17 @@ export const distributionTexts = {
     fr: "Il y a des parenthèses dans les parenthèses : on commence par celles de l'intérieur.",
   },
   DISTRIBUTE_SUM_FACTORS_appliquonsladistributivite: {
-    en: "Let's apply the distributive property!",
+    en: "Let's expand with the distributive property!",
     es: "¡Apliquemos la propiedad distributiva!",
     fr: "Appliquons la distributivité !",
   },
   DISTRIBUTE_SUM_FACTORS_laregleABCdonneABAC: {
-    en: "We apply the rule: A*(B+C) gives A*B+A*C.",
+    en: "The rule is: A*(B+C) gives A*B+A*C.",
     es: "Aplicamos la regla: A*(B+C) es igual a A*B+A*C.",
     fr: "On applique la règle : A*(B+C) donne A*B+A*C.",
   },
   DISTRIBUTE_SUM_FACTORS_onapplique: {
-    en: (count) => `We apply the rule ${count} times: A*(B+C) gives A*B+A*C.`,
+    en: (count) => `We apply this rule ${count} times: A*(B+C) gives A*B+A*C.`,
     es: (count) => `Aplicamos ${count} veces la regla: A*(B+C) es igual a A*B+A*C.`,
     fr: (count) => `On applique ${count} fois la règle : A*(B+C) donne A*B+A*C.`,
   },

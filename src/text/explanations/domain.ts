@@ -2,7 +2,8 @@ import type { Text } from "../language";
 
 export const domainTexts = {
   DEFINITION_DOMAIN_trouvonsledomainededefinitiondictepar: {
-    en: (parts) => `<b>Let's find the domain of definition that corresponds to ${parts}.</b>`,
+    en: (parts) =>
+      `<b>Which values are allowed? Let's find the domain of definition, by looking at ${parts}.</b>`,
     es: (parts) => `<b>Encontremos el dominio de definición determinado por ${parts}.</b>`,
     fr: (parts) => `<b>Trouvons le domaine de définition dicté par ${parts}.</b>`,
   },
@@ -18,13 +19,13 @@ export const domainTexts = {
     fr: (denominators) => `les dénominateurs ${denominators}`,
   },
   DEFINITION_DOMAIN_enmathtoutdenominateur: {
-    en: "In maths, every denominator must be different from 0, simply because we can't divide by zero!",
+    en: "A denominator must NEVER be 0, simply because we can't divide by zero!",
     es: "Todo denominador debe ser distinto de 0: ¡no se puede dividir entre cero!",
     fr: "En maths, tout dénominateur doit être différent de 0, tout simplement parce qu'on ne peut pas diviser par zéro !",
   },
   DEFINITION_DOMAIN_le_denominateur: {
     en: (denominator, equation) =>
-      `The denominator ${denominator} must be different from 0, so we must solve ${equation} to find the impossible values of the unknown.`,
+      `For the denominator ${denominator}, we solve ${equation}: that gives the values that are ruled out.`,
     es: (denominator, equation) =>
       `El denominador ${denominator} debe ser distinto de 0, así que resolvemos ${equation} para encontrar los valores imposibles de la incógnita.`,
     fr: (denominator, equation) =>
@@ -41,7 +42,7 @@ export const domainTexts = {
     fr: (radicands) => `les racines carrées de ${radicands}`,
   },
   DEFINITION_DOMAIN_toutcequilyasouslaracine: {
-    en: "Everything UNDER a square root must be ≥ 0 !<br>Indeed, {2}√{Strictly negative number} cannot be calculated !",
+    en: "What stands UNDER a square root must be ≥0, because a negative number has no real square root!",
     es: "Todo lo que está BAJO una raíz cuadrada debe ser ≥ 0:<br>¡ningún número real es la raíz cuadrada de un número negativo!",
     fr: "Tout ce qu'il y a SOUS une racine carrée doit être ≥ 0 !<br>En effet {2}√{Nombre strictement négatif} ne peut pas être calculé !",
   },
@@ -56,13 +57,12 @@ export const domainTexts = {
     fr: (args) => `les Ln de ${args}`,
   },
   DEFINITION_DOMAIN_toutcequilyadansunln: {
-    en: "Everything inside a ln must be strictly ＞ 0 !",
+    en: "What stands inside an ln must be greater than 0!",
     es: "Todo lo que hay dentro de un ln debe ser ＞ 0.",
     fr: "Tout ce qu'il y a dans un Ln doit être strictement ＞ 0 !",
   },
   DEFINITION_DOMAIN_doncresolvons: {
-    en: (condition) =>
-      `So let's solve ${condition}: this will give a condition that the unknown must meet.`,
+    en: (condition) => `So let's solve ${condition}: that gives the values that are allowed.`,
     es: (condition) =>
       `Así que resolvamos ${condition}: esto dará una condición que la incógnita debe cumplir.`,
     fr: (condition) =>
@@ -79,24 +79,21 @@ export const domainTexts = {
     fr: (verdict) => `<b>Ici, ${verdict}.</b>`,
   },
   DEFINITION_DOMAIN_RESULT_equation: {
-    en: (result) =>
-      `<b>Finally, for this equation, ${result} !<br><br>Now let's SOLVE the main equation!</b>`,
+    en: (result) => `<b>So for this equation, ${result}.<br><br>Now let's SOLVE it!</b>`,
     es: (result) =>
       `<b>En resumen, para esta ecuación, ${result}.<br><br>¡Pasemos ahora a RESOLVER la ecuación principal!</b>`,
     fr: (result) =>
       `<b>Finalement, pour cette équation, ${result} !<br><br>Passons maintenant à la RÉSOLUTION de l'équation principale !</b>`,
   },
   DEFINITION_DOMAIN_RESULT_inequation: {
-    en: (result) =>
-      `<b>Finally, for this inequality, ${result} !<br><br>Now let's SOLVE the main inequality!</b>`,
+    en: (result) => `<b>So for this inequality, ${result}.<br><br>Now let's SOLVE it!</b>`,
     es: (result) =>
       `<b>En resumen, para esta inecuación, ${result}.<br><br>¡Pasemos ahora a RESOLVER la inecuación principal!</b>`,
     fr: (result) =>
       `<b>Finalement, pour cette inéquation, ${result} !<br><br>Passons maintenant à la RÉSOLUTION de l'inéquation principale !</b>`,
   },
   DEFINITION_DOMAIN_RESULT_expression: {
-    en: (result) =>
-      `<b>Finally, for this expression, ${result} !<br><br>Now let's SIMPLIFY the main expression!</b>`,
+    en: (result) => `<b>So for this expression, ${result}.<br><br>Now let's SIMPLIFY it!</b>`,
     es: (result) =>
       `<b>En resumen, para esta expresión, ${result}.<br><br>¡Pasemos ahora a SIMPLIFICAR la expresión principal!</b>`,
     fr: (result) =>
@@ -120,7 +117,7 @@ export const domainTexts = {
   DEFINITION_DOMAIN_RESULT_onprecisebienquecenesontpaslessolutionsnonaucontraireilfaudrabienverifierquenossolutionsrespectent:
     {
       en: (condition) =>
-        `Careful, these are not the solutions! On the contrary, we will have to check that our solutions satisfy ${condition} at the end.`,
+        `Careful, these aren't the solutions yet! At the end, we will have to check that our solutions satisfy ${condition}.`,
       es: (condition) =>
         `Cuidado, ¡estas no son las soluciones! Al final habrá que comprobar que nuestras soluciones cumplen ${condition}.`,
       fr: (condition) =>

@@ -37,12 +37,12 @@ export const firstDegreeTexts = {
     fr: (x) => `Isolons ${x} partout : divisons par son coefficient.`,
   },
   SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici: {
-    en: "Careful, we have to reverse the inequality here!",
+    en: "Careful, we have to reverse the inequality sign here!",
     es: "¡Cuidado, aquí hay que cambiar el sentido de la desigualdad!",
     fr: "Attention, on doit changer le sens de l'inégalité ici !",
   },
   SOLVE_AXELEMENT_COMP_B_attentionlaouondiviseparunnombrenegatif: {
-    en: "Careful: wherever we divide by a negative number, we have to reverse the inequality!",
+    en: "Careful: wherever we divide by a negative number, we have to reverse the inequality sign!",
     es: "¡Cuidado, al dividir entre un número negativo hay que cambiar el sentido de la desigualdad!",
     fr: "Attention, là où l'on divise par un nombre négatif, on doit changer le sens de l'inégalité !",
   },
@@ -58,7 +58,7 @@ export const firstDegreeTexts = {
   },
   SOLVE_AXELEMENT_COMP_B_comme: {
     en: (x, a) =>
-      `Since ${a} MULTIPLIES ${x}, we MOVE IT TO THE RIGHT BY DIVIDING the left AND the right by ${a}.<br><br>ON THE LEFT, ${a} cancels out, and only ${x} remains. THAT'S THE WHOLE POINT :] !<br><br>ON THE RIGHT, we find ${a} again, but now it divides.`,
+      `Since ${a} MULTIPLIES ${x}, we MOVE IT TO THE RIGHT BY DIVIDING the left AND the right by ${a}.<br><br>ON THE LEFT, ${a} cancels out, and only ${x} is left. THAT'S THE WHOLE POINT :]<br><br>ON THE RIGHT, ${a} is back, but now it divides.`,
     es: (x, a) =>
       `Como ${a} MULTIPLICA a ${x}, PASA A LA DERECHA DIVIDIENDO: dividimos la izquierda Y la derecha entre ${a}.<br><br>A LA IZQUIERDA, ${a} se simplifica y solo queda ${x}. ¡ESE ES EL OBJETIVO! :]<br><br>A LA DERECHA, ${a} queda dividiendo.`,
     fr: (x, a) =>
@@ -72,7 +72,7 @@ export const firstDegreeTexts = {
     },
   SOLVE_AXELEMENT_COMP_B_pourcelailfautenleverle: {
     en: (x, a, inverse) =>
-      `To get there, we remove the coefficient ${a} from the left BY MULTIPLYING BY ITS INVERSE, which is ${inverse} !<br>We have to multiply the left AND the right by ${inverse}, not just one side, or we'd mess everything up!<br><br>ON THE LEFT, ${a} and ${inverse} cancel out, and only ${x} remains. THAT'S THE WHOLE POINT :] !<br><br>ON THE RIGHT, we find ${inverse} as a factor.`,
+      `To get there, we remove the coefficient ${a} from the left BY MULTIPLYING BY ITS RECIPROCAL, which is ${inverse}.<br>We have to multiply the left AND the right by ${inverse}, not just one side, or we'd mess everything up!<br><br>ON THE LEFT, ${a} and ${inverse} cancel out, and only ${x} is left. THAT'S THE WHOLE POINT :]<br><br>ON THE RIGHT, we now multiply by ${inverse}.`,
     es: (x, a, inverse) =>
       `Para ello, quitamos el coeficiente ${a} de la izquierda MULTIPLICANDO POR SU INVERSO, que es ${inverse}.<br>Hay que multiplicar la izquierda Y la derecha por ${inverse}, no solo un lado: si no, ¡lo estropeamos todo!<br><br>A LA IZQUIERDA, ${a} y ${inverse} se simplifican y solo queda ${x}. ¡ESE ES EL OBJETIVO! :]<br><br>A LA DERECHA, ${inverse} queda multiplicando.`,
     fr: (x, a, inverse) =>
@@ -80,7 +80,7 @@ export const firstDegreeTexts = {
   },
   SOLVE_AXELEMENT_COMP_B_attentiontoutdememenoublionspasdechangerlesensdelinegaliteici: {
     en: (a) =>
-      `Careful though, let's not forget to reverse the inequality!<br><br>The rule is: when you MULTIPLY or DIVIDE both sides of an inequality BY A NEGATIVE NUMBER, you have to reverse it.<br><br>That's the case here, because ${a} is negative.`,
+      `Why reverse the sign? When you MULTIPLY or DIVIDE both sides BY A NEGATIVE NUMBER, their order changes: 2＜3, but -2＞-3.<br><br>That's the case here, because ${a} is negative.`,
     es: (a) =>
       `La regla es: cuando MULTIPLICAS o DIVIDES los dos lados de una inecuación POR UN NÚMERO NEGATIVO, hay que cambiar su sentido.<br>Por ejemplo, 2＜3, pero -2＞-3.<br><br>Es lo que pasa aquí, porque ${a} es negativo.`,
     fr: (a) =>
@@ -88,13 +88,13 @@ export const firstDegreeTexts = {
   },
   SOLVE_AXELEMENT_COMP_B_ongardelesensdelinegalitecaronmulitplieoudiviseparunnombrepositificieneffet:
     {
-      en: (a) => `(We don't reverse the inequality, because ${a} is positive.)`,
+      en: (a) => `(We don't reverse the inequality sign, because ${a} is positive.)`,
       es: (a) => `(Mantenemos el sentido de la desigualdad, porque ${a} es positivo.)`,
       fr: (a) => `(On garde le sens de l'inégalité, car ${a} est positif.)`,
     },
   SOLVE_AXELEMENT_COMP_B_attentiononaconservelesensdelinegaliteicicaronaque: {
     en: (a) =>
-      `(CAREFUL, we didn't reverse the inequality here, because we ASSUMED that ${a} is positive. It's up to you to check that in your exercise: otherwise the inequality has to be reversed!)`,
+      `(CAREFUL, we didn't reverse the inequality sign here, because we ASSUMED that ${a} is positive. It's up to you to check that in your exercise: if it's negative, the sign has to be reversed!)`,
     es: (a) =>
       `(CUIDADO, aquí hemos mantenido el sentido de la desigualdad porque hemos SUPUESTO que ${a} es positivo. Te toca a ti comprobarlo en tu ejercicio: si no lo es, ¡hay que cambiar el sentido de la desigualdad!)`,
     fr: (a) =>
@@ -115,7 +115,7 @@ export const firstDegreeTexts = {
   },
   FACTOR_LHS_WITH_X_ELEMENT_agauchenousavonslasomme: {
     en: (sum, x) =>
-      `On the left we have the sum ${sum}.<br>We see ${x} in EACH term of this sum. So we FACTOR, that is, we make a PRODUCT (a multiplication) by putting ${x} as the 1st FACTOR.<br><br>The 2nd factor is then the parentheses: just put in them what is left of each term (tap here: it gets circled in blue-green), KEEPING the SIGNS.`,
+      `On the left, ${x} stands in EACH term of the sum ${sum}.<br>So we FACTOR: we write the sum as a PRODUCT (a multiplication), with ${x} as its 1st factor.<br><br>The 2nd factor stands in parentheses: it's what is left of each term, WITH ITS SIGN.`,
     es: (sum, x) =>
       `A la izquierda tenemos la suma ${sum}.<br>Vemos ${x} en CADA término de esta suma. Así que FACTORIZAMOS: escribimos un PRODUCTO (una multiplicación) con ${x} como primer FACTOR.<br><br>El segundo factor es un paréntesis: dentro ponemos lo que queda de cada término (toca aquí y lo verás rodeado en verde azulado), CONSERVANDO los SIGNOS.`,
     fr: (sum, x) =>
@@ -128,7 +128,7 @@ export const firstDegreeTexts = {
   },
   FACTOR_LHS_WITH_X_ELEMENT_verificationtupeuxtoujourstafactorisationenappliquantladistributivite: {
     en: (x, sum) =>
-      `Check: you can always VERIFY your factoring with the distributive property.<br>If you distribute ${x} over each term in the parentheses, you get back the left side we started from: ${sum} !`,
+      `You can always CHECK the result with the distributive property: multiply ${x} by each term in the parentheses, and you get ${sum} again.`,
     es: (x, sum) =>
       `Comprobación: siempre puedes VERIFICAR tu factorización con la propiedad distributiva.<br>Si multiplicas ${x} por cada término del paréntesis, vuelves a tener el miembro izquierdo del principio: ${sum}.`,
     fr: (x, sum) =>
@@ -145,7 +145,7 @@ export const firstDegreeTexts = {
     fr: "On change les membres de côté.",
   },
   SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_celapermetdavoirlinconnue: {
-    en: (x) => `That puts ${x} on the left!<br>You don't have to do it, but it's worth it ;)`,
+    en: (x) => `That puts ${x} on the left.<br>You don't have to do it, but it's worth it ;)`,
     es: (x) => `¡Así tenemos ${x} a la izquierda!<br>No es obligatorio, pero vale la pena ;)`,
     fr: (x) =>
       `Cela permet d'avoir ${x} à gauche !<br>Ce n'est pas obligatoire, mais c'est intéressant de le faire ;)`,
@@ -213,7 +213,7 @@ export const firstDegreeTexts = {
     fr: (a) => `On ajoute ${a} de chaque côté.`,
   },
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_lebutestdeplacertoutesleset: {
-    en: "The goal is to put ALL the CONSTANTS on the RIGHT and the UNKNOWN on the LEFT :) !",
+    en: "The goal is to have ALL the CONSTANTS on the RIGHT and the UNKNOWN on the LEFT :)",
     es: "El objetivo es poner TODAS las CONSTANTES a la DERECHA y la INCÓGNITA a la IZQUIERDA :)",
     fr: "Le but est de placer TOUTES les CONSTANTES à DROITE et l'INCONNUE à GAUCHE :) !",
   },
@@ -234,20 +234,20 @@ export const firstDegreeTexts = {
   },
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_commeilyadespuissancesaudessusdelinconnuelebutestde: {
     en: (equation) =>
-      `Since the unknown is raised to a power, the goal is to move EVERYTHING to the LEFT :) !<br>That way we will get a polynomial ${equation} with ZERO on the right.`,
+      `Since the unknown is raised to a power, the goal is to move EVERYTHING to the LEFT :)<br>An ${equation} with ZERO on the right is easier to solve.`,
     es: (equation) =>
       `Como la incógnita está elevada a una potencia, el objetivo es pasar TODO a la IZQUIERDA :)<br>Así obtendremos una ${equation} polinómica con CERO a la derecha.`,
     fr: (equation) =>
       `Comme l'inconnue est élevée à une puissance, le but est de TOUT passer à GAUCHE :) !<br>Comme ceci, on obtiendra une ${equation} polynomiale avec ZÉRO à droite.`,
   },
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_puisquilyadesfractions: {
-    en: "Since there are fractions with the unknown in the denominator, the goal is to move EVERYTHING to the left AND to put EVERYTHING OVER THE SAME DENOMINATOR there.<br>With a zero on the right, we can then study the sign of the left side.<br><br>Let's start by moving the constants to the left!",
+    en: "Since the unknown stands in a denominator, the goal is to move EVERYTHING to the left AND to put it OVER THE SAME DENOMINATOR there.<br>With a zero on the right, we can then study the sign of the left side.",
     es: "Como hay fracciones con la incógnita en el denominador, el objetivo es pasar TODO a la izquierda Y PONERLO TODO CON EL MISMO DENOMINADOR.<br>Con un cero a la derecha, podremos estudiar después el signo de la expresión de la izquierda.<br><br>¡Empecemos por pasar las constantes a la izquierda!",
     fr: "Puisqu'il y a des fractions avec l'inconnue au dénominateur, le but est de TOUT passer à gauche ET de TOUT METTRE AU MÊME DÉNOMINATEUR à gauche.<br>Avec un zéro à droite, on pourra ensuite étudier le signe de l'expression de gauche.<br><br>Commençons par passer les constantes à gauche !",
   },
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_exemplexa: {
     en: (a, side, before, during, after) =>
-      `For example, ${before} : to move ${a} to the ${side}, we SUBTRACT ${a} from EACH SIDE.<br>That gives ${during}, which is ${after}.`,
+      `For example, in ${before}, we SUBTRACT ${a} from EACH SIDE to move it to the ${side}.<br>That gives ${during}, which is ${after}.`,
     es: (a, side, before, during, after) =>
       `Por ejemplo, en ${before}, para pasar ${a} a la ${side}, RESTAMOS ${a} en CADA LADO.<br>Eso da ${during}, es decir, ${after}.`,
     fr: (a, side, before, during, after) =>
@@ -255,7 +255,7 @@ export const firstDegreeTexts = {
   },
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_exemplexmoinsa: {
     en: (a, side, before, during, after) =>
-      `For example, ${before} : to move ${a} to the ${side}, we ADD ${a} to EACH SIDE.<br>That gives ${during}, which is ${after}.`,
+      `For example, in ${before}, we ADD ${a} to EACH SIDE to move it to the ${side}.<br>That gives ${during}, which is ${after}.`,
     es: (a, side, before, during, after) =>
       `Por ejemplo, en ${before}, para pasar ${a} a la ${side}, SUMAMOS ${a} en CADA LADO.<br>Eso da ${during}, es decir, ${after}.`,
     fr: (a, side, before, during, after) =>
@@ -264,7 +264,7 @@ export const firstDegreeTexts = {
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onabienreussiapasserleadelagaucheversladroitemaistuvoisque:
     {
       en: (term, from, to, opposite) =>
-        `We did move ${term} from the ${from} to the ${to}, but CAREFUL, the SIGN in front of it has CHANGED:<br>${term} has become ${opposite} !`,
+        `CAREFUL: on its way from the ${from} to the ${to}, the term has CHANGED ITS SIGN.<br>${term} has become ${opposite}.`,
       es: (term, from, to, opposite) =>
         `Hemos pasado ${term} de la ${from} a la ${to}, pero CUIDADO, el SIGNO de delante ha CAMBIADO:<br>${term} se ha convertido en ${opposite}.`,
       fr: (term, from, to, opposite) =>
@@ -272,7 +272,7 @@ export const firstDegreeTexts = {
     },
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_anoterqueajouterousoustraireunnombredechaquecoteduneinegalitenechangepassonsens:
     {
-      en: "Note that adding or subtracting a number on both sides never reverses an inequality.",
+      en: "Adding or subtracting a number on both sides never reverses the inequality sign.",
       es: "Fíjate: sumar o restar un número en los dos lados de una desigualdad no cambia su sentido.",
       fr: "À noter qu'ajouter ou soustraire un nombre de chaque côté d'une inégalité ne change pas son sens.",
     },
@@ -297,7 +297,7 @@ export const firstDegreeTexts = {
     fr: "On passe les termes avec l'inconnue à gauche.",
   },
   PASS_XELEMENTS_TO_LHS_IF_NECESSARY_5plusdinconnueadroiteonlesaregroupeesagauche: {
-    en: "The goal is to have no unknown left on the RIGHT: we gather them all on the LEFT :) !",
+    en: "The goal is to have no unknown left on the RIGHT: we gather them all on the LEFT :)",
     es: "El objetivo es que no quede ninguna incógnita a la DERECHA: las reunimos todas a la IZQUIERDA :)",
     fr: "Le but est de ne plus avoir d'inconnue à DROITE : on les regroupe toutes à GAUCHE :) !",
   },

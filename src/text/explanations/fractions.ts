@@ -3,7 +3,7 @@ import type { Text } from "../language";
 export const fractionsTexts = {
   MERGE_FRACTION_TERMS_WITH_SAME_DENO_regrouponsenuneseulefractionlesfractionsquisontsurlememedenominateur:
     {
-      en: "Let's gather the fractions with the SAME denominator into ONE fraction!",
+      en: "Let's write the fractions with the SAME denominator as ONE fraction!",
       es: "¡Juntemos en UNA sola fracción las que tienen el MISMO denominador!",
       fr: "Regroupons en UNE seule fraction les fractions qui sont sur le MÊME dénominateur !",
     },
@@ -18,7 +18,7 @@ export const fractionsTexts = {
     },
   MERGE_FRACTION_TERMS_WITH_SAME_DENO_onregroupeenuneseulefractionlesfractionsquiontlememedenominateur:
     {
-      en: "We gather the fractions with the same denominator into one.",
+      en: "We write the fractions with the same denominator as one.",
       es: "Juntamos en una sola fracción las que tienen el mismo denominador.",
       fr: "On regroupe en une seule fraction les fractions qui ont le même dénominateur.",
     },
@@ -30,7 +30,7 @@ export const fractionsTexts = {
     },
   MERGE_FRACTION_FACTORS_onrappellequilnefautpasmettrelesfractionsaumemedenominateurquandonlesmultiplie:
     {
-      en: "Remember: you do NOT need a common denominator to MULTIPLY fractions ;) !",
+      en: "Remember: you do NOT need a common denominator to MULTIPLY fractions ;)",
       es: "Recuerda: para MULTIPLICAR fracciones NO hace falta un denominador común ;)",
       fr: "On rappelle qu'il ne faut PAS mettre les fractions au même dénominateur quand on les MULTIPLIE ;) !",
     },
@@ -78,17 +78,17 @@ export const fractionsTexts = {
     fr: "On ne laisse pas traîner le MOINS au dénominateur.",
   },
   SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS_nouspouvonssimplifierlesmoinssurlafraction: {
-    en: "We can simplify the minus signs of the fraction.<br>It's worth doing: those MINUS signs only get in the way ;) !",
+    en: "In a fraction, MINUS signs cancel out in pairs.<br>Good riddance: they only get in the way ;)",
     es: "Podemos simplificar los signos MENOS de la fracción: ¡solo estorban! ;)",
     fr: "Nous pouvons simplifier les moins sur la fraction.<br>Autant le faire, car cela enlève des MOINS gênants : c'est toujours ça de pris ;) !",
   },
   SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS_rappelde2cas: {
-    en: "<b>There are 2 cases</b><br><br><b>Case 1</b><br>You can always take the MINUS out of the numerator or the denominator and put it in front of the fraction.<br>For example, {-1}/{3}=-{1}/{3}.<br>So if there is another minus in front already, as in -{-1}/{3}, we get -(-{1}/{3}), and that makes {1}/{3}.<br><br><b>Case 2</b><br>With a MINUS at the top and one at the bottom, as in {-5}/{-6}, you can remove both: that leaves {5}/{6}.",
+    en: "<b>There are 2 cases</b><br><br><b>Case 1: a MINUS at the top and one at the bottom</b><br>You can remove both: {-5}/{-6}={5}/{6}.<br><br><b>Case 2: a MINUS in front of the fraction and one in it</b><br>You can always take the second one out and put it in front too: -{-1}/{3}=-(-{1}/{3}), and that makes {1}/{3}.",
     es: "<b>Hay 2 casos</b><br><br><b>Caso 1</b><br>Siempre se puede sacar el MENOS del numerador o del denominador y ponerlo delante de la fracción.<br>Por ejemplo, {-1}/{3}=-{1}/{3}.<br>Así que, si ya hay otro menos delante, como en -{-1}/{3}, queda -(-{1}/{3}), es decir, {1}/{3}.<br><br><b>Caso 2</b><br>Cuando hay un MENOS arriba y otro abajo, como en {-5}/{-6}, se pueden quitar los dos: queda {5}/{6}.",
     fr: "<b>Rappel de 2 cas</b><br><br><b>Cas 1</b><br>On peut toujours sortir le MOINS du numérateur ou du dénominateur et le mettre devant la fraction.<br>Par exemple, {-1}/{3}=-{1}/{3}.<br>Donc si on a déjà un autre moins devant, comme dans -{-1}/{3}, on obtient -(-{1}/{3}), ce qui donne bien {1}/{3}.<br><br><b>Cas 2</b><br>Quand on a un MOINS en haut et un en bas, comme dans {-5}/{-6}, on peut enlever les deux : cela donne {5}/{6}.",
   },
   SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS_simplifionslesmoinssurlafraction: {
-    en: "Let's simplify the minus signs of the fraction.",
+    en: "Let's cancel the MINUS signs of the fraction in pairs.",
     es: "Simplifiquemos los signos MENOS de la fracción.",
     fr: "Simplifions les moins sur la fraction.",
   },
@@ -108,7 +108,7 @@ export const fractionsTexts = {
     fr: "On n'a donc jamais besoin d'écrire DIVISÉ PAR 1.",
   },
   REMOVE_DIVIDE_BY_ONE_enlevonsledivisepar1: {
-    en: "DIVIDED BY 1 changes nothing, so we remove it.",
+    en: "Dividing by 1 changes nothing, so we drop it.",
     es: "Dividir ENTRE 1 no cambia nada: lo quitamos.",
     fr: "DIVISÉ PAR 1 ne change rien, enlevons-le.",
   },
@@ -119,7 +119,7 @@ export const fractionsTexts = {
       fr: "Diviser par -1 revient à multiplier par -1, donc gardons JUSTE le numérateur en mettant un MOINS devant.",
     },
   TRANSFORM_DIVIDE_BY_MINUS_ONE_eneffetnumerateur11numerateur: {
-    en: "Indeed, {NUMERATOR}/{-1}=-1*NUMERATOR.<br><br>Another example: {4}/{-1}=-4, as simple as that.",
+    en: "{NUMERATOR}/{-1}=-1*NUMERATOR.<br><br>For example, {4}/{-1}=-4. It's as simple as that.",
     es: "En efecto, {NUMERADOR}/{-1}=-1*NUMERADOR.<br><br>Otro ejemplo: {4}/{-1}=-4, así de sencillo.",
     fr: "En effet, {NUMÉRATEUR}/{-1}=-1*NUMÉRATEUR.<br><br>Autre exemple : {4}/{-1}=-4, tout simplement.",
   },
@@ -130,14 +130,14 @@ export const fractionsTexts = {
   },
   TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION_onrappellequediviserparunnombrerevient:
     {
-      en: "Remember: dividing by a number means MULTIPLYING by its INVERSE. The INVERSE of THING is {1}/{THING}.<br>Don't confuse it with the OPPOSITE of THING, which is -THING ;] !<br><br><b>A very simple example of this rule</b><br>4 divided by 3 = 4 multiplied by {1}/{3}, that is {4}/{3}=4*{1}/{3}.",
+      en: "Remember: dividing by a number means MULTIPLYING by its RECIPROCAL. The RECIPROCAL of THING is {1}/{THING}.<br>Don't confuse it with the OPPOSITE of THING, which is -THING ;]<br><br><b>A very simple example</b><br>4 divided by 3 is 4 multiplied by {1}/{3}: {4}/{3}=4*{1}/{3}.",
       es: "Recuerda: dividir entre un número es MULTIPLICAR por su INVERSO. El INVERSO de ALGO es {1}/{ALGO}.<br>No lo confundas con el OPUESTO de ALGO, que es -ALGO ;]<br><br><b>Un ejemplo muy sencillo de esta regla</b><br>4 dividido entre 3 = 4 multiplicado por {1}/{3}, es decir, {4}/{3}=4*{1}/{3}.",
       fr: "On rappelle que diviser par un nombre revient à MULTIPLIER par l'INVERSE de ce nombre. L'INVERSE de TRUC est {1}/{TRUC}.<br>À ne pas confondre avec l'OPPOSÉ de TRUC, qui est -TRUC ;] !<br><br><b>Un exemple tout simple de cette règle</b><br>4 divisé par 3 = 4 multiplié par {1}/{3}, c'est-à-dire que {4}/{3}=4*{1}/{3}.",
     },
   TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION_nousappliquonscettereglepourredescendrelafraction:
     {
       en: (fraction) =>
-        `We apply this rule to bring the fraction ${fraction} down one level. It's handy, as there are fewer fractions on top of each other :) !`,
+        `This rule brings the fraction ${fraction} down one level. That's handy: fewer fractions on top of each other :)`,
       es: (fraction) =>
         `Aplicamos esta regla para bajar un nivel la fracción ${fraction}. Es práctico, porque así quitamos pisos de fracciones :)`,
       fr: (fraction) =>
@@ -145,7 +145,7 @@ export const fractionsTexts = {
     },
   TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO_diviser: {
     en: (numerator, fraction, inverse) =>
-      `Dividing ${numerator} by ${fraction} is the same as multiplying ${numerator} by the inverse of ${fraction}, which is ${inverse}.`,
+      `Dividing ${numerator} by ${fraction} is the same as multiplying ${numerator} by the reciprocal of ${fraction}, which is ${inverse}.`,
     es: (numerator, fraction, inverse) =>
       `Dividir ${numerator} entre ${fraction} equivale a multiplicar ${numerator} por el inverso de ${fraction}, que es ${inverse}.`,
     fr: (numerator, fraction, inverse) =>
@@ -153,13 +153,13 @@ export const fractionsTexts = {
   },
   TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO_onrappellequediviserparunefractionrevientcettefractiononrappelleaussiquedelafraction:
     {
-      en: "Remember: dividing by a fraction means MULTIPLYING by its INVERSE. The INVERSE of {A}/{B} is {B}/{A}.<br>Don't confuse it with the OPPOSITE of {A}/{B}, which is -{A}/{B} ;) !<br><br><b>Another example of this rule</b><br>4 divided by {2}/{3} = 4 multiplied by {3}/{2}, that is {4}/{{2}/{3}}=4*{3}/{2}.",
+      en: "Remember: dividing by a fraction means MULTIPLYING by its RECIPROCAL. The RECIPROCAL of {A}/{B} is {B}/{A}.<br>Don't confuse it with the OPPOSITE of {A}/{B}, which is -{A}/{B} ;)<br><br><b>Another example</b><br>4 divided by {2}/{3} is 4 multiplied by {3}/{2}: {4}/{{2}/{3}}=4*{3}/{2}.",
       es: "Recuerda: dividir entre una fracción es MULTIPLICAR por su INVERSO. El INVERSO de {A}/{B} es {B}/{A}.<br>No lo confundas con el OPUESTO de {A}/{B}, que es -{A}/{B} ;)<br><br><b>Otro ejemplo de esta regla</b><br>4 dividido entre {2}/{3} = 4 multiplicado por {3}/{2}, es decir, {4}/{{2}/{3}}=4*{3}/{2}.",
       fr: "On rappelle que diviser par une fraction revient à MULTIPLIER par l'INVERSE de cette fraction. L'INVERSE de {A}/{B} est {B}/{A}.<br>À ne pas confondre avec l'OPPOSÉ de {A}/{B}, qui est -{A}/{B} ;) !<br><br><b>Autre exemple de cette règle</b><br>4 divisé par {2}/{3} = 4 multiplié par {3}/{2}, c'est-à-dire que {4}/{{2}/{3}}=4*{3}/{2}.",
     },
   TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO_nousappliquonscettereglepourremonterlafraction: {
     en: (fraction) =>
-      `We apply this rule to bring the fraction ${fraction} up one level, so it has to be turned upside down! It's handy, as there are fewer fractions on top of each other :) !`,
+      `This rule brings the fraction ${fraction} up one level, turned upside down. That's handy: fewer fractions on top of each other :)`,
     es: (fraction) =>
       `Aplicamos esta regla para subir un nivel la fracción ${fraction}, ¡y por eso hay que darle la vuelta! Es práctico, porque así quitamos pisos de fracciones :)`,
     fr: (fraction) =>
@@ -172,7 +172,7 @@ export const fractionsTexts = {
   },
   REDUCE_PRODUCTS_WITH_FRACTIONS_pourrappelonpeutsimplifierquandonaunenhautenbasproduitmultiplicationentredesfacteurs:
     {
-      en: "Remember: you can cancel when there is a PRODUCT at the top AND at the bottom (a product is a multiplication of factors).<br><br>For example, {2*x}/{2*y} becomes {x}/{y}, BUT {2+x}/{2+y} can't be simplified like that: you may NOT remove the 2s there!",
+      en: "Remember: you can cancel a factor when there is a PRODUCT (a multiplication) at the top AND at the bottom.<br><br>For example, {2*x}/{2*y} becomes {x}/{y}, BUT {2+x}/{2+y} can't be simplified like that: you may NOT remove the 2s there!",
       es: "Recuerda: se puede simplificar cuando hay un PRODUCTO arriba Y abajo (un producto es una multiplicación de factores).<br><br>Por ejemplo, {2*x}/{2*y} se simplifica y queda {x}/{y}, PERO en {2+x}/{2+y} los 2 se suman: ¡ahí NO se pueden quitar!",
       fr: "Pour rappel, on peut simplifier quand on a un PRODUIT en haut ET en bas (produit = multiplication entre des facteurs).<br><br>Par exemple, {2*x}/{2*y} se simplifie en {x}/{y}, MAIS {2+x}/{2+y} n'est pas simplifiable telle quelle : on ne peut PAS enlever les 2 ici !",
     },

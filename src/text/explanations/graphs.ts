@@ -2,23 +2,23 @@ import type { Text } from "../language";
 
 export const graphsTexts = {
   lacourberose1: {
-    en: (f) => `<pink>The pink curve</pink> is the curve of the function <pink>${f}</pink>.`,
+    en: (f) => `<pink>The pink curve</pink> is the graph of the function <pink>${f}</pink>.`,
     es: (f) => `<pink>La curva rosa</pink> es la gráfica de la función <pink>${f}</pink>.`,
     fr: (f) => `<pink>La courbe rose</pink> est la courbe de la fonction <pink>${f}</pink>.`,
   },
   lacourbebleue1: {
-    en: (f) => `<blue>The blue curve</blue> is the curve of the function <blue>${f}</blue>.`,
+    en: (f) => `<blue>The blue curve</blue> is the graph of the function <blue>${f}</blue>.`,
     es: (f) => `<blue>La curva azul</blue> es la gráfica de la función <blue>${f}</blue>.`,
     fr: (f) => `<blue>La courbe bleue</blue> est la courbe de la fonction <blue>${f}</blue>.`,
   },
   resoudrecettequestionrevientatrouverlespoints: {
-    en: "Solving this question is the same as finding the points where the 2 curves cross or touch.",
+    en: "Solving the equation means finding the points where the 2 curves cross or touch.",
     es: "Resolver esta ecuación es lo mismo que encontrar los puntos donde las 2 curvas se cruzan o se tocan.",
     fr: "Résoudre cette question revient à trouver les points où les 2 courbes se croisent ou se touchent.",
   },
   onappellecespointslespointsdintersection: {
     en: (x) =>
-      `We call these points the INTERSECTION points !<br><br>There may be 0, 1 or more !<br><br>Specifically, the ${x} values that solve this EQUATION are the x-coordinates of these points: start from each point and go straight up or down to the horizontal axis to read the solution!`,
+      `These points are called INTERSECTION points. There may be none, one or more.<br><br>To read a solution, start from one of them and go straight up or down to the horizontal axis: there you find the value of ${x}!`,
     es: (x) =>
       `Estos puntos se llaman puntos de INTERSECCIÓN.<br><br>Puede no haber ninguno, o haber uno o varios.<br><br>Las soluciones de esta ECUACIÓN son sus abscisas, es decir, sus valores de ${x}: desde cada punto, sube o baja en línea recta hasta el eje horizontal, ¡y ahí lees la solución!`,
     fr: (x) =>
@@ -26,7 +26,7 @@ export const graphsTexts = {
   },
   resoudrecettequestionrevientatrouverlesintervalles: {
     en: (x, position) =>
-      `Solving this question is the same as finding the intervals of '${x}' where <pink>the pink curve</pink> is ${position}.`,
+      `Solving the inequality means finding the values of ${x} for which <pink>the pink curve</pink> is ${position}.`,
     es: (x, position) =>
       `Resolver esta inecuación es lo mismo que encontrar los valores de ${x} para los que <pink>la curva rosa</pink> está ${position}.`,
     fr: (x, position) =>

@@ -19,7 +19,7 @@ export const impossibleTexts = {
   },
   DETECT_SQRT_OF_STRICTLY_NEGATIVE_eststrictementnegatif: {
     en: (number, roots) =>
-      `${number} is negative. But a real number times itself never gives a negative result!<br><br>{2}√{0} exists (it's 0), so does {2}√{1}, and even {2}√{10000} !<br>But ${roots} don't exist!`,
+      `${number} is negative. But a real number times itself never gives a negative result!<br><br>{2}√{0} exists (it's 0), so does {2}√{1}, and even {2}√{10000}.<br>But ${roots} don't exist!`,
     es: (number, roots) =>
       `${number} es negativo. ¡Pero un número real por sí mismo nunca da un resultado negativo!<br><br>{2}√{0} existe (vale 0), {2}√{1} también, e incluso {2}√{10000} !<br>¡Pero ${roots} no existen!`,
     fr: (number, roots) =>
@@ -50,7 +50,7 @@ export const impossibleTexts = {
   },
   DETECT_IMPOSSIBLE_FUNC_OF_COMPLEX_onnepeutpascalculerlimageparcettefonctiondunnombreaveci: {
     en: (call) =>
-      `We can't calculate ${call} : at school, this function only takes REAL numbers, without 'i'.`,
+      `We can't calculate ${call}: at school, this function only takes REAL numbers, without 'i'.`,
     es: (call) =>
       `No se puede calcular ${call} : en el instituto, esta función solo admite números REALES, sin 'i'.`,
     fr: (call) =>

@@ -2,7 +2,7 @@ import type { Text } from "../language";
 
 export const likeItemsTexts = {
   REGROUP_LIKE_TERMS_regrouponslestermesquiseressemblent: {
-    en: "Let's group the terms that look alike!",
+    en: "Let's put the like terms, those that look alike, next to each other!",
     es: "¡Agrupemos los términos semejantes!",
     fr: "Regroupons les termes qui se ressemblent !",
   },
@@ -17,28 +17,28 @@ export const likeItemsTexts = {
     fr: (letters) => `Les multiples de ${letters}...`,
   },
   REGROUP_LIKE_TERMS_attentiongardebienlesdevantlestermesquienontun: {
-    en: "<b>Careful, keep the MINUS sign in front of the terms that have one!</b>",
+    en: "<b>Careful, a term that has a MINUS sign in front takes it along!</b>",
     es: "<b>¡Cuidado! Conserva el signo MENOS delante de los términos que lo llevan.</b>",
     fr: "<b>Attention, garde bien le signe MOINS devant les termes qui en ont un !</b>",
   },
   REGROUP_LIKE_TERMS_regroupernestpasobligatoiremaiscelaaideacalculerensuite: {
-    en: "You don't have to group them, but it makes the next calculation easier.",
+    en: "You don't have to do this, but it makes the next calculation easier.",
     es: "Agrupar no es obligatorio, pero ayuda a calcular después.",
     fr: "Regrouper n'est pas obligatoire, mais cela aide à calculer ensuite.",
   },
   REGROUP_LIKE_TERMS_onregroupelestermes: {
-    en: "We group the terms.",
+    en: "We put the like terms next to each other.",
     es: "Agrupamos los términos semejantes.",
     fr: "On regroupe les termes.",
   },
   REGROUP_LIKE_FACTORS_reordonnonslesfacteursdansleproduit: {
-    en: (product) => `Let's reorder the factors in the product ${product} !`,
+    en: (product) => `Let's reorder the factors in the product ${product}.`,
     es: (product) => `Reordenemos los factores del producto ${product}.`,
     fr: (product) => `Réordonnons les facteurs dans le produit ${product} !`,
   },
   REGROUP_LIKE_FACTORS_lareglesousjacenteestqueabcacbcelaveutdirequonpeutreordonnerlesfacteurscommeonleveut:
     {
-      en: "The rule behind it is a*b*c = a*c*b: you may put the factors in any order you like.<br>For example, 1*2*3 = 1*3*2.<br><br>You don't have to reorder them, but it makes the next calculations easier.",
+      en: "You may multiply in any order you like: a*b*c=a*c*b.<br>For example, 1*2*3=1*3*2.<br><br>You don't have to reorder the factors, but it makes the next calculations easier.",
       es: "La regla es que a*b*c = a*c*b: puedes poner los factores en el orden que quieras.<br>Por ejemplo, 1*2*3 = 1*3*2.<br><br>No es obligatorio reordenar, pero facilita los cálculos que siguen.",
       fr: "La règle, c'est que a*b*c = a*c*b : on peut ranger les facteurs dans l'ordre que l'on veut.<br>Par exemple, 1*2*3 = 1*3*2.<br><br>Ce n'est pas obligatoire de réordonner, mais ça facilite les calculs par la suite.",
     },
@@ -48,8 +48,7 @@ export const likeItemsTexts = {
     fr: "Faisons les multiplications faciles à faire !",
   },
   MERGE_LIKE_FACTORS_parexemplenouspouvonsfacilementcalculer: {
-    en: (product, result) =>
-      `For example, we can easily work out ${product} ...<br>That gives ${result}, doesn't it ;) ?`,
+    en: (product, result) => `For example, ${product} gives ${result}, doesn't it? ;)`,
     es: (product, result) => `Por ejemplo, es fácil calcular ${product}: da ${result}, ¿verdad? ;)`,
     fr: (product, result) =>
       `Par exemple, nous pouvons facilement calculer ${product} ...<br>Cela donne ${result}, n'est-ce pas ;) ?`,
@@ -61,7 +60,7 @@ export const likeItemsTexts = {
   },
   MERGE_LIKE_FACTORS_avectacalculatrice: {
     en: (product, result) =>
-      `With numbers like these, your calculator is quicker: ${product} = ${result}.`,
+      `With numbers like these, your calculator is quicker: ${product}=${result}.`,
     es: (product, result) =>
       `Con números así, la calculadora es más rápida: ${product} = ${result}.`,
     fr: (product, result) =>
@@ -73,13 +72,12 @@ export const likeItemsTexts = {
     fr: "On fait les multiplications.",
   },
   MERGE_LIKE_TERMS_onfaitlesadditions: {
-    en: "We add the like terms!",
+    en: "We combine the like terms!",
     es: "¡Sumamos los términos semejantes!",
     fr: "On additionne les termes qui se ressemblent !",
   },
   MERGE_LIKE_TERMS_poursimplifiercettesommeiltesuffitdoncdadditionnerles: {
-    en: (count) =>
-      `To simplify this sum, you only need to add the ${count} numbers, each with its sign.`,
+    en: (count) => `You only need to add the ${count} numbers, each with its sign.`,
     es: (count) =>
       `Para simplificar esta suma, solo tienes que sumar los ${count} números, cada uno con su signo.`,
     fr: (count) =>
@@ -92,12 +90,12 @@ export const likeItemsTexts = {
     fr: (sum, result) => `Par exemple, ${sum} donne ${result}.`,
   },
   MERGE_LIKE_TERMS_faisledeteteicicarlecalculestassezsimple: {
-    en: "<b>Do it in your head here, it's simple enough ;) !</b><br>A little mental exercise is always good for you!",
+    en: "<b>Do it in your head, it's simple enough here ;)</b>",
     es: "<b>Hazlo de cabeza: aquí el cálculo es bastante sencillo ;)</b><br>¡Siempre viene bien un poco de gimnasia mental!",
     fr: "<b>Fais-le de tête ici, car le calcul est assez simple ;) !</b><br>C'est toujours bien de faire cette petite gymnastique mentale !",
   },
   MERGE_LIKE_TERMS_ilnefautpastoujoursutilisertacalculatricepourlemoindrecalcul: {
-    en: "You don't need your calculator for every little sum.",
+    en: "You don't need your calculator for every little sum: a bit of mental arithmetic is good for you!",
     es: "Guarda la calculadora para los cálculos difíciles.",
     fr: "Il ne faut pas toujours utiliser ta calculatrice pour le moindre calcul.",
   },
@@ -107,12 +105,12 @@ export const likeItemsTexts = {
     fr: "<b>Si tu veux, tu peux utiliser ta calculatrice pour cette somme, ce sera plus rapide.</b>",
   },
   MERGE_LIKE_TERMS_attentionnutilisepastoujourstacalculatricepourlemoindrecalcul: {
-    en: "But careful, don't reach for it at every little sum!<br>When the sum is simpler, do it in your head ;) !",
+    en: "But don't reach for it at every little sum: when the numbers are simpler, do it in your head ;)",
     es: "Pero cuando el cálculo sea más sencillo, ¡hazlo de cabeza! ;)",
     fr: "Attention, n'utilise pas toujours ta calculatrice pour le moindre calcul !<br>Quand le calcul est plus simple, fais-le de tête ;) !",
   },
   MERGE_LIKE_TERMS_faisonslesadditions: {
-    en: "Let's add the like terms.",
+    en: "Let's combine the like terms.",
     es: "Sumemos los términos semejantes.",
     fr: "Additionnons les termes qui se ressemblent.",
   },

@@ -3,7 +3,7 @@ import type { Text } from "../language";
 export const natureTexts = {
   EXPRESSION_NATURE_estunenombreentiernaturel: {
     en: (number) =>
-      `${number} is a whole NATURAL NUMBER.<br><br>Remember that the natural numbers are the numbers that are both:<br>WHOLE, that is to say without a decimal point, like 3 or 4<br>and<br>NOT NEGATIVE, that is to say greater than or equal to 0.<br><br>They are called 'natural' because they help us count in everyday life :) !`,
+      `${number} is a NATURAL NUMBER.<br><br>The natural numbers are 0, 1, 2, 3 and so on: WHOLE, without a decimal point, and NOT NEGATIVE. (Some books leave out 0.)<br><br>They are called 'natural' because we count with them in everyday life :)`,
     es: (number) =>
       `${number} es un número NATURAL.<br><br>Recuerda que los números naturales son los que son a la vez:<br>ENTEROS, es decir, sin decimales, como 3 o 4<br>y<br>NO NEGATIVOS, es decir, mayores o iguales que 0.<br><br>Se llaman 'naturales' porque nos sirven para contar en la vida de todos los días :)`,
     fr: (number) =>
@@ -16,7 +16,7 @@ export const natureTexts = {
   },
   EXPRESSION_NATURE_estunenombreentierrelatif: {
     en: (number) =>
-      `${number} is an INTEGER.<br><br>Remember that the integers are the WHOLE numbers and their OPPOSITES, like 42 or -3 or 0.<br>(A whole number is a number without a decimal point.)`,
+      `${number} is an INTEGER.<br><br>The integers are the numbers without a decimal point: 0, 1, 2, 3 and so on, and their OPPOSITES -1, -2, -3 and so on.`,
     es: (number) =>
       `${number} es un número ENTERO.<br><br>Recuerda que los números enteros son los NATURALES y sus OPUESTOS, como 42 o -3 o 0.<br>(Un número entero es un número sin decimales.)`,
     fr: (number) =>
@@ -29,7 +29,7 @@ export const natureTexts = {
   },
   EXPRESSION_NATURE_estunenombrereel: {
     en: (number) =>
-      `${number} is a REAL NUMBER.<br><br>Remember that the real numbers are ALL the numbers with a decimal point, like -3.27 or 5.16987 or {2}/{3}.<br>The real numbers also include all the whole numbers.`,
+      `${number} is a REAL NUMBER.<br><br>The real numbers are ALL the numbers on the number line: whole numbers like 3, decimals like -3.27, fractions like {2}/{3}, roots like {2}√{2}...`,
     es: (number) =>
       `${number} es un número REAL.<br><br>Recuerda que los números reales son TODOS los números con decimales, como -3.27, 5.16987 o {2}/{3}, y también todos los números enteros.`,
     fr: (number) =>
@@ -42,7 +42,7 @@ export const natureTexts = {
   },
   EXPRESSION_NATURE_estunesommecestadireuneadditionentre: {
     en: (sum, count, terms) =>
-      `As a reminder, ${sum} is a SUM, that is, an addition of ${count} numbers.<br>${terms} are called the TERMS of this sum.`,
+      `${sum} is a SUM, that is, an addition of ${count} numbers.<br>${terms} are called the TERMS of this sum.`,
     es: (sum, count, terms) =>
       `Recuerda que ${sum} es una SUMA de ${count} números.<br>${terms} son los TÉRMINOS de esta suma.`,
     fr: (sum, count, terms) =>
@@ -50,7 +50,7 @@ export const natureTexts = {
   },
   EXPRESSION_NATURE_estunproduitcestadireunemultiplicationentre: {
     en: (product, count, factors) =>
-      `As a reminder, ${product} is a PRODUCT, that is, a multiplication of ${count} numbers.<br>${factors} are called the FACTORS of this product.`,
+      `${product} is a PRODUCT, that is, a multiplication of ${count} numbers.<br>${factors} are called the FACTORS of this product.`,
     es: (product, count, factors) =>
       `Recuerda que ${product} es un PRODUCTO, es decir, una multiplicación de ${count} números.<br>${factors} son los FACTORES de este producto.`,
     fr: (product, count, factors) =>
@@ -58,7 +58,7 @@ export const natureTexts = {
   },
   EXPRESSION_NATURE_estunefractioncestadireunedivisionentre2nombres: {
     en: (fraction, numerator, denominator) =>
-      `As a reminder, ${fraction} is a FRACTION, that is, a division of 2 numbers.<br>${numerator} is called the NUMERATOR of the fraction, and ${denominator} is the DENOMINATOR.`,
+      `${fraction} is a FRACTION, that is, one number divided by another.<br>${numerator} is called the NUMERATOR of the fraction, and ${denominator} is its DENOMINATOR.`,
     es: (fraction, numerator, denominator) =>
       `Recuerda que ${fraction} es una FRACCIÓN, es decir, una división.<br>${numerator} es el NUMERADOR y ${denominator} es el DENOMINADOR.`,
     fr: (fraction, numerator, denominator) =>
@@ -66,7 +66,7 @@ export const natureTexts = {
   },
   EXPRESSION_NATURE_cettefractionestaussiunnombrerationnelcar: {
     en: (numerator, denominator) =>
-      `This fraction is also a RATIONAL number because ${numerator} is a whole number and so is ${denominator}.`,
+      `This fraction is also a RATIONAL number, because ${numerator} and ${denominator} are both integers, numbers without a decimal point.`,
     es: (numerator, denominator) =>
       `Esta fracción también es un número RACIONAL porque ${numerator} es un número entero y ${denominator} también.`,
     fr: (numerator, denominator) =>
@@ -79,7 +79,7 @@ export const natureTexts = {
   },
   EXPRESSION_NATURE_cenombreseditracinecarreede: {
     en: (root, radicand) =>
-      `This number is called the 'Square Root' of ${radicand}.<br>As a reminder, when we square that number, the result is ${radicand}. Said in another way, {${root}}^{2} = ${radicand}.`,
+      `This number is read as 'the square root of ${radicand}'.<br>When we square it, the result is ${radicand}: {${root}}^{2}=${radicand}.`,
     es: (root, radicand) =>
       `Este número se llama 'raíz cuadrada de ${radicand}'.<br>Recuerda que, al elevarlo al cuadrado, el resultado es ${radicand}. Es decir, {${root}}^{2} = ${radicand}.`,
     fr: (root, radicand) =>
@@ -87,7 +87,7 @@ export const natureTexts = {
   },
   EXPRESSION_NATURE_cenombresedit: {
     en: (square, base, read) =>
-      `This number is read as '${read} squared'. We can also say that ${square} is 'the square of ${base}'.<br>As a reminder, the SQUARE of A NUMBER is that number TIMES itself, so ${square} = ${base}*${base}.`,
+      `This is read as '${read} squared', or 'the square of ${base}'.<br>The SQUARE of A NUMBER is that number TIMES itself, so ${square}=${base}*${base}.`,
     es: (square, base, read) =>
       `Este número se lee '${read} al cuadrado'. También decimos que ${square} es 'el cuadrado de ${base}'.<br>Recuerda que el CUADRADO de UN NÚMERO es ese número POR SÍ MISMO, así que ${square} = ${base}*${base}.`,
     fr: (square, base, read) =>
@@ -100,18 +100,18 @@ export const natureTexts = {
     fr: (brackets) => `${brackets} le tout`,
   },
   EXPRESSION_NATURE_estegala: {
-    en: (number, value) => `${number} is equal to ${value} : ${number} = ${value}`,
+    en: (number, value) => `${number} is equal to ${value}.`,
     es: (number, value) => `${number} es igual a ${value}.`,
     fr: (number, value) => `${number} est égal à ${value} : ${number} = ${value}`,
   },
   EXPRESSION_NATURE_estapproximativementegala: {
-    en: (number, value) => `${number} is approximately equal to ${value} : ${number} ≈ ${value}`,
+    en: (number, value) => `${number} ≈ ${value}, where ≈ means 'is approximately equal to'.`,
     es: (number, value) =>
       `${number} es aproximadamente igual a ${value}. Se escribe ${number} ≈ ${value}.`,
     fr: (number, value) => `${number} est approximativement égal à ${value} : ${number} ≈ ${value}`,
   },
   EXPRESSION_NATURE_equation: {
-    en: "This is an EQUATION.<br>Remember that the prefix EQUA means 'equal'. So when you say that you have an equation, check that there is an = !",
+    en: "This is an EQUATION.<br>The beginning of the word, EQUA, means 'equal': in every equation, there is an = sign!",
     es: "Es una ECUACIÓN.<br>Recuerda que el prefijo ECUA quiere decir 'igual'. Así que, cuando digas que tienes una ecuación, ¡comprueba que haya un signo igual!",
     fr: "C'est une ÉQUATION.<br>On rappelle que le préfixe ÉQUA veut dire 'égal'. Donc quand tu dis que tu as une équation, vérifie bien qu'il y a un = !",
   },
@@ -122,7 +122,7 @@ export const natureTexts = {
   },
   EXPRESSION_NATURE_linconnueest: {
     en: (x) =>
-      `The unknown is ${x}. Now, SOLVING this EQUATION means that we must find the value(s) of the unknown ${x}.<br>We want to know the SOLUTIONS for ${x} ! That means the number, or the numbers, that ${x} must be equal to.<br><br>Sometimes, there is no solution. The EQUATION is then said to be 'impossible'.`,
+      `The unknown is ${x}. SOLVING this EQUATION means finding every value of ${x} that makes the two sides equal. These values are called its SOLUTIONS.<br><br>There may be one solution, several, or none at all.`,
     es: (x) =>
       `La incógnita es ${x}. RESOLVER esta ECUACIÓN es buscar sus SOLUCIONES: el número o los números que la hacen verdadera cuando los ponemos en lugar de ${x}.<br><br>A veces no hay solución. Entonces se dice que la ECUACIÓN es 'imposible'.`,
     fr: (x) =>
@@ -130,7 +130,7 @@ export const natureTexts = {
   },
   EXPRESSION_NATURE_linconnueest_inequation: {
     en: (x) =>
-      `The unknown is ${x}. Now, SOLVING this INEQUALITY means that we must find all the values of the unknown ${x} that make it true.<br>These are the SOLUTIONS for ${x} ! Often, a whole interval of numbers will do.<br><br>Sometimes, there is no solution. The INEQUALITY is then said to be 'impossible'.`,
+      `The unknown is ${x}. SOLVING this INEQUALITY means finding all the values of ${x} that make it true. These values are called its SOLUTIONS: often, they fill a whole interval.<br><br>Sometimes, there are none at all.`,
     es: (x) =>
       `La incógnita es ${x}. RESOLVER esta INECUACIÓN es buscar sus SOLUCIONES: todos los números que la hacen verdadera cuando los ponemos en lugar de ${x}. A menudo sirve todo un intervalo de números.<br><br>A veces no hay solución. Entonces se dice que la INECUACIÓN es 'imposible'.`,
     fr: (x) =>
@@ -148,12 +148,12 @@ export const natureTexts = {
     fr: "supérieur ou égal à",
   },
   EXPRESSION_NATURE_superieurstrict: {
-    en: "strictly greater than",
+    en: "greater than",
     es: "mayor que",
     fr: "strictement supérieur à",
   },
   EXPRESSION_NATURE_inferieurstrict: {
-    en: "strictly less than",
+    en: "less than",
     es: "menor que",
     fr: "strictement inférieur à",
   },

@@ -7,7 +7,7 @@ export const neutralItemsTexts = {
     fr: "Zéro fois quelque chose est toujours égal à 0.",
   },
   REMOVE_ONE_TIMES_ANYTHING_1foisquelquechoseestegalacequelquechose: {
-    en: "1 times something is just that something.",
+    en: "Multiplying by 1 changes nothing.",
     es: "Multiplicar por 1 no cambia nada.",
     fr: "1 fois quelque chose est égal à ce quelque chose.",
   },
@@ -17,7 +17,7 @@ export const neutralItemsTexts = {
     fr: "On peut donc toujours enlever un 1 dans un produit.",
   },
   REMOVE_ONE_TIMES_ANYTHING_enlevonsle1fois: {
-    en: "TIMES 1 changes nothing, so we remove it.",
+    en: "TIMES 1 changes nothing, so we drop it.",
     es: "Aquí el 1 no cambia nada: lo quitamos.",
     fr: "1 FOIS ne change rien, enlevons-le.",
   },
@@ -32,13 +32,12 @@ export const neutralItemsTexts = {
     fr: "On peut donc toujours enlever un 0 dans une somme.",
   },
   REMOVE_ZERO_PLUS_ANYTHING_onenlevele0: {
-    en: "0 changes nothing here, so we remove it.",
+    en: "0 changes nothing here, so we drop it.",
     es: "Aquí el 0 no cambia nada: lo quitamos.",
     fr: "0 ne change rien ici, on l'enlève.",
   },
   REORDER_VARIABLE_VALUE_PRODUCTS_onmet: {
-    en: (product, reordered) =>
-      `We write ${product} as ${reordered}, which is often easier to calculate with!`,
+    en: (product, reordered) => `We write ${product} as ${reordered}, which is easier to read!`,
     es: (product, reordered) =>
       `Escribimos ${product} como ${reordered}, ¡así suele ser más fácil calcular después!`,
     fr: (product, reordered) =>
@@ -46,7 +45,7 @@ export const neutralItemsTexts = {
   },
   REORDER_VARIABLE_VALUE_PRODUCTS_eneffetnousleshumainsoncomprendmieuxquandlenombreestplacedevantlavariable:
     {
-      en: "We humans understand better when the number comes BEFORE the letter.<br>For example, 3*Cows is easier to understand than Cows*3, isn't it ;) ?",
+      en: "We humans understand better when the number comes BEFORE the letter.<br>For example, 3*Cows is easier to understand than Cows*3, isn't it? ;)",
       es: "Los humanos lo entendemos mejor cuando el número va DELANTE de la letra.<br>Por ejemplo, 3*Vacas se entiende mejor que Vacas*3, ¿no? ;)",
       fr: "En effet, nous les humains, on comprend mieux quand le nombre est placé DEVANT la lettre.<br>Par exemple, 3*Vaches est plus compréhensible que Vaches*3, non ;) ?",
     },
@@ -56,27 +55,27 @@ export const neutralItemsTexts = {
     fr: (product, reordered) => `Mettons ${product} sous la forme ${reordered}.`,
   },
   SIMPLIFY_ANYTHING_POWER_ZERO_unnombrealapuissancezeroestegalaun: {
-    en: "A number to the power of ZERO equals ONE.",
+    en: "Any number to the power of 0 equals 1.",
     es: "Un número elevado a CERO es igual a UNO.",
     fr: "Un nombre à la puissance ZÉRO est égal à UN.",
   },
   SIMPLIFY_ANYTHING_POWER_ZERO_sauf0puissance0ceciestimpossible: {
-    en: "That is true of every number EXCEPT 0: {0}^{0} is impossible.",
+    en: "Any number EXCEPT 0: {0}^{0} is impossible.",
     es: "Vale para todos los números, SALVO el 0: {0}^{0} no está definido.",
     fr: "C'est vrai pour tous les nombres SAUF 0 : {0}^{0} est impossible.",
   },
   SIMPLIFY_ANYTHING_POWER_ONE_lapuissance1peutetreenlevee: {
-    en: "The power 1 can be removed!",
+    en: "The exponent 1 changes nothing, so we drop it.",
     es: "¡El exponente 1 se puede quitar!",
     fr: "La puissance 1 peut être enlevée !",
   },
   SIMPLIFY_ANYTHING_POWER_ONE_unnombrealapuissanceunestegalacenombre: {
-    en: "A number to the power of ONE equals that number.",
+    en: "A number to the power of 1 is that number, written just once.",
     es: "Un número elevado a UNO es igual a ese mismo número.",
     fr: "Un nombre à la puissance UN est égal à ce nombre.",
   },
   SIMPLIFY_ANYTHING_POWER_ONE_enlevonslapuissance1: {
-    en: "Let's remove the power 1.",
+    en: "Let's drop the exponent 1.",
     es: "Quitemos el exponente 1.",
     fr: "Enlevons la puissance 1.",
   },

@@ -2,7 +2,7 @@ import type { Text } from "../language";
 
 export const powersTexts = {
   DISTRIBUTE_SQUARED_TWO_TERMS_SUMS_onappliquelidentiteremarquable: {
-    en: (identity) => `We apply the remarkable identity ${identity}.`,
+    en: (identity) => `We expand with the formula ${identity}.`,
     es: (identity) => `Aplicamos el producto notable ${identity}.`,
     fr: (identity) => `On applique l'identité remarquable ${identity}.`,
   },
@@ -13,7 +13,7 @@ export const powersTexts = {
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_lapuissance: {
     en: (exponent, product, value) =>
-      `The power ${exponent} means that the number is written ${exponent} times in a multiplication. So we work out ${product}, which gives ${value}.`,
+      `The exponent ${exponent} means that the number is written ${exponent} times in a multiplication. So we work out ${product}, which gives ${value}.`,
     es: (exponent, product, value) =>
       `El exponente ${exponent} quiere decir que el número se escribe ${exponent} veces en una multiplicación. Así que calculamos ${product}, que da ${value}.`,
     fr: (exponent, product, value) =>
@@ -21,7 +21,7 @@ export const powersTexts = {
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_attentionilnefautpasconfondre: {
     en: (multiple, power) =>
-      `Careful, don't confuse ${multiple} and ${power} ! They are two different results.`,
+      `Careful, don't confuse ${power} with ${multiple}: the results are different.`,
     es: (multiple, power) =>
       `Cuidado: no confundas ${power} con ${multiple}. ¡Dan resultados diferentes!`,
     fr: (multiple, power) =>
@@ -33,13 +33,13 @@ export const powersTexts = {
     fr: (powers) => `Calculons ${powers}.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_onpassele: {
-    en: (exponent) => `We move the {}^{${exponent}} to each factor.`,
+    en: (exponent) => `We give the exponent ${exponent} to each factor.`,
     es: (exponent) => `Pasamos el exponente ${exponent} a cada factor.`,
     fr: (exponent) => `On passe le {}^{${exponent}} à chaque facteur.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_eneffet: {
     en: (power, exponent, product, regrouped, equalities, result) =>
-      `Indeed, the power ${exponent} means that the whole product is written ${exponent} times:<br>${power}=${product}<br><br>Then we reorder the factors a little, and we get:<br>${regrouped}<br><br>Since ${equalities}, we do have ${power}=${result}.`,
+      `The exponent ${exponent} means that the whole product is written ${exponent} times:<br>${power}=${product}<br><br>Then we reorder the factors a little, and we get:<br>${regrouped}<br><br>Since ${equalities}, we do have ${power}=${result}.`,
     es: (power, exponent, product, regrouped, equalities, result) =>
       `En efecto, el exponente ${exponent} quiere decir que todo el producto se escribe ${exponent} veces:<br>${power}=${product}<br><br>Después reordenamos un poco los factores y obtenemos:<br>${regrouped}<br><br>Como ${equalities}, tenemos ${power}=${result}.`,
     fr: (power, exponent, product, regrouped, equalities, result) =>
@@ -47,7 +47,7 @@ export const powersTexts = {
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_attentiononrappelleque: {
     en: (power, exponent, base) =>
-      `Careful, remember that ${power} has nothing to do with ${exponent} TIMES (${base}) !<br>Raising to the power ${exponent} is not the same thing as multiplying by ${exponent}.`,
+      `Careful, ${power} has nothing to do with ${exponent} TIMES (${base})!<br>Raising to the power ${exponent} isn't the same as multiplying by ${exponent}.`,
     es: (power, exponent, base) =>
       `Cuidado: ${power} no tiene nada que ver con ${exponent} POR (${base}).<br>Elevar a ${exponent} no es lo mismo que multiplicar por ${exponent}.`,
     fr: (power, exponent, base) =>
@@ -55,25 +55,26 @@ export const powersTexts = {
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_dernierpointlesparenthesesdans: {
     en: (power, exponent, withoutBrackets, lastFactor) =>
-      `One last point: the parentheses in ${power} are important.<br>${power} is not the same thing as ${withoutBrackets}. There, ONLY ${lastFactor} is raised to the power ${exponent}.`,
+      `One last point: the parentheses in ${power} are important.<br>Without them, we would have ${withoutBrackets}: there, ONLY ${lastFactor} is raised to the power ${exponent}.`,
     es: (power, exponent, withoutBrackets, lastFactor) =>
       `Un último detalle: los paréntesis de ${power} son importantes.<br>${power} no es lo mismo que ${withoutBrackets}. Ahí, SOLO ${lastFactor} está elevado a ${exponent}.`,
     fr: (power, exponent, withoutBrackets, lastFactor) =>
       `Dernier point : les parenthèses dans ${power} sont importantes.<br>${power} n'est pas la même chose que ${withoutBrackets}. Dans ce dernier cas, c'est ${lastFactor} SEULEMENT qui est à la puissance ${exponent}.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_passonsle: {
-    en: (exponent) => `Let's move the {}^{${exponent}} to each factor.`,
+    en: (exponent) => `Let's give the exponent ${exponent} to each factor.`,
     es: (exponent) => `Pasemos el exponente ${exponent} a cada factor.`,
     fr: (exponent) => `Passons le {}^{${exponent}} à chaque facteur.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_onpassele: {
-    en: (exponent) => `We move the {}^{${exponent}} to the upper and lower part of the fraction.`,
+    en: (exponent) =>
+      `We give the exponent ${exponent} to the top and to the bottom of the fraction.`,
     es: (exponent) => `Pasamos el exponente ${exponent} al numerador y al denominador.`,
     fr: (exponent) => `On passe le {}^{${exponent}} en haut et en bas de la fraction.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_eneffet: {
     en: (power, exponent, product, multiplied, result) =>
-      `Indeed, the power ${exponent} means that the whole fraction is written ${exponent} times:<br>${power}=${product}<br><br>Then we multiply the ${exponent} fractions, and we get ${multiplied}.<br><br>So that does give ${result}.`,
+      `The exponent ${exponent} means that the whole fraction is written ${exponent} times:<br>${power}=${product}<br><br>Then we multiply the ${exponent} fractions, and we get ${multiplied}.<br><br>That is indeed ${result}.`,
     es: (power, exponent, product, multiplied, result) =>
       `En efecto, el exponente ${exponent} quiere decir que toda la fracción se escribe ${exponent} veces:<br>${power}=${product}<br><br>Después multiplicamos las ${exponent} fracciones y obtenemos ${multiplied}.<br><br>Así que eso da ${result}.`,
     fr: (power, exponent, product, multiplied, result) =>
@@ -81,7 +82,7 @@ export const powersTexts = {
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_lesparenthesesdans: {
     en: (power, exponent, withoutBrackets, numerator) =>
-      `The parentheses in ${power} are important.<br>${power} is not the same thing as ${withoutBrackets}. There, only ${numerator} is raised to the power ${exponent}, not the denominator.`,
+      `The parentheses in ${power} are important.<br>Without them, we would have ${withoutBrackets}: there, only ${numerator} is raised to the power ${exponent}, not the denominator.`,
     es: (power, exponent, withoutBrackets, numerator) =>
       `Los paréntesis de ${power} son importantes.<br>${power} no es lo mismo que ${withoutBrackets}. Ahí, solo ${numerator} está elevado a ${exponent}, y no el denominador.`,
     fr: (power, exponent, withoutBrackets, numerator) =>
@@ -89,59 +90,58 @@ export const powersTexts = {
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_passonsle: {
     en: (exponent) =>
-      `Let's move the {}^{${exponent}} to the upper and lower part of the fraction.`,
+      `Let's give the exponent ${exponent} to the top and to the bottom of the fraction.`,
     es: (exponent) => `Pasemos el exponente ${exponent} al numerador y al denominador.`,
     fr: (exponent) => `Passons le {}^{${exponent}} en haut et en bas de la fraction.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE_onenlevelesouslapuissance: {
-    en: (exponent) => `We remove the MINUS from under the power ${exponent}.`,
+    en: (exponent) => `We drop the MINUS: with the exponent ${exponent}, it cancels out.`,
     es: (exponent) => `Quitamos el MENOS que está elevado a ${exponent}.`,
     fr: (exponent) => `On enlève le MOINS sous la puissance ${exponent}.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE_quelesmoinssannulentquandonlesmultiplie: {
     en: (power, product) =>
-      `Since ${power}=${product}, we can see that the MINUS signs cancel out when we multiply them.<br><br>That's because there is an even number of MINUS signs.`,
+      `${power}=${product}: the number of MINUS signs is EVEN, so they all cancel out when we multiply.`,
     es: (power, product) =>
       `Como ${power}=${product}, vemos que los MENOS se anulan al multiplicarlos.<br><br>Es porque hay un número par de MENOS.`,
     fr: (power, product) =>
       `Comme ${power}=${product}, on se rend compte que les MOINS s'annulent quand on les multiplie.<br><br>C'est parce qu'il y a un nombre pair de MOINS.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE_enlevonslesouslapuissance: {
-    en: (exponent) => `Let's remove the MINUS from under the power ${exponent}.`,
+    en: (exponent) => `Let's drop the MINUS, which cancels out with the exponent ${exponent}.`,
     es: (exponent) => `Quitemos el MENOS que está elevado a ${exponent}.`,
     fr: (exponent) => `Enlevons le MOINS sous la puissance ${exponent}.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE_onsortlesouslapuissance: {
-    en: (exponent) => `We take the MINUS out from under the power ${exponent} and put it in front.`,
+    en: (exponent) => `We take the MINUS out of the power ${exponent} and put it in front.`,
     es: (exponent) => `Sacamos el MENOS que está elevado a ${exponent} para ponerlo delante.`,
     fr: (exponent) => `On sort le MOINS de la puissance ${exponent} pour le mettre devant.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE_quunsubsistealafinquandonlesmultiplie: {
     en: (power, product) =>
-      `Since ${power}=${product}, we can see that a single MINUS is left at the end when we multiply them.<br><br>That's because there is an odd number of MINUS signs.`,
+      `${power}=${product}: the number of MINUS signs is ODD, so a single one is left when we multiply.`,
     es: (power, product) =>
       `Como ${power}=${product}, vemos que al multiplicar los MENOS queda uno solo al final.<br><br>Es porque hay un número impar de MENOS.`,
     fr: (power, product) =>
       `Comme ${power}=${product}, on se rend compte qu'un seul MOINS subsiste à la fin quand on les multiplie.<br><br>C'est parce qu'il y a un nombre impair de MOINS.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE_sortonslesouslapuissance: {
-    en: (exponent) =>
-      `Let's take the MINUS out from under the power ${exponent} and put it in front.`,
+    en: (exponent) => `Let's take the MINUS out of the power ${exponent} and put it in front.`,
     es: (exponent) => `Saquemos el MENOS que está elevado a ${exponent} para ponerlo delante.`,
     fr: (exponent) => `Sortons le MOINS de la puissance ${exponent} pour le mettre devant.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_onpeutenleverlaclassicalsqrtetle: {
-    en: "We can remove the {2}√{} and the {}^{2}.",
+    en: "The square root and the square cancel each other out.",
     es: "Podemos quitar la raíz cuadrada y el cuadrado.",
     fr: "On peut enlever la {2}√{} et le {}^{2}.",
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_souvenonsnousquelecarrelaracinecarree: {
-    en: "Remember that the square CANCELS the square root.<br><br>Generally, {{2}√{A}}^{2}=A.",
+    en: "The square root of A is the number whose square is A. So {{2}√{A}}^{2}=A.",
     es: "Recuerda que el cuadrado ANULA la raíz cuadrada: {{2}√{A}}^{2}=A.",
     fr: "Souvenons-nous que le carré ANNULE la racine carrée.<br><br>De manière générale, {{2}√{A}}^{2}=A.",
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_enlevonslaclassicalsqrtetle: {
-    en: "Let's remove the {2}√{} and the {}^{2}.",
+    en: "Let's cancel the square root with the square.",
     es: "Quitemos la raíz cuadrada y el cuadrado.",
     fr: "Enlevons la {2}√{} et le {}^{2}.",
   },
@@ -152,7 +152,7 @@ export const powersTexts = {
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_pourcomprendrececiexprimonscequestlapuissance: {
     en: (power, exponent, product, root, radicand) =>
-      `To understand it, let's say what the power ${exponent} is. The square root is written ${exponent} times in a multiplication:<br>${power}=${product}<br><br>Now, do you agree that ${root}*${root}=${radicand} ?<br>So we GROUP the roots IN PAIRS, and each pair gives ${radicand}.`,
+      `The exponent ${exponent} means that the square root is written ${exponent} times in a multiplication:<br>${power}=${product}<br><br>Now, do you agree that ${root}*${root}=${radicand}?<br>So we GROUP the roots IN PAIRS, and each pair gives ${radicand}.`,
     es: (power, exponent, product, root, radicand) =>
       `Para entenderlo, digamos qué es el exponente ${exponent}. La raíz cuadrada se escribe ${exponent} veces en una multiplicación:<br>${power}=${product}<br><br>Ahora bien, recuerda que ${root}*${root}=${radicand}.<br>Así que AGRUPAMOS las raíces DE DOS EN DOS, y cada grupo da ${radicand}.`,
     fr: (power, exponent, product, root, radicand) =>
@@ -168,7 +168,7 @@ export const powersTexts = {
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_ilresteuneracinequonnapaspugroupercestnormal: {
     en: (exponent, result) =>
-      `Here there are ${exponent} roots in all, an odd number. So one root is left that we couldn't pair up, and that's normal. In the end, that makes ${result}.`,
+      `Here there are ${exponent} roots in all, an odd number. So one root is left without a partner, and that's fine. In the end, that makes ${result}.`,
     es: (exponent, result) =>
       `Aquí hay ${exponent} raíces en total, un número impar. Así que queda una raíz que no hemos podido agrupar, y es normal. Al final, eso da ${result}.`,
     fr: (exponent, result) =>
@@ -182,24 +182,24 @@ export const powersTexts = {
   EXPAND_POSITIVE_INT_POWER_OF_SUMS_commenousnavonspasdeformuletoutefaitepourdeveloppercelamultiplionslenombre:
     {
       en: (products) =>
-        `As we have no ready-made formula to expand this, let's write the power as a multiplication: ${products}.`,
+        `We have no ready-made formula to expand this power, so let's write it as a multiplication: ${products}.`,
       es: (products) =>
         `Para desarrollar esto, escribamos la potencia como una multiplicación: ${products}.`,
       fr: (products) =>
         `Comme nous n'avons pas de formule toute faite pour développer cela, écrivons la puissance comme une multiplication : ${products}.`,
     },
   MERGE_EQUAL_FACTORS_INTO_POWER_certainsfacteurssontregroupesenuneseulepuissance: {
-    en: "Some factors are grouped into a single power.",
+    en: "We combine equal factors into a single power.",
     es: "Agrupamos en una sola potencia los factores que tienen la misma base.",
     fr: "Certains facteurs sont regroupés en une seule puissance.",
   },
   MERGE_EQUAL_FACTORS_INTO_POWER_onutiliselareglea: {
-    en: "We use the rule {A}^{b}*{A}^{c}={A}^{b+c}.<br><br>You only need to ADD the exponents. A factor without an exponent is to the power 1.",
+    en: "We use the rule {A}^{b}*{A}^{c}={A}^{b+c}.<br><br>You only need to ADD the exponents. A factor without an exponent has the exponent 1.",
     es: "Utilizamos la regla {A}^{b}*{A}^{c}={A}^{b+c}.<br><br>Basta con SUMAR los exponentes. Un factor sin exponente tiene exponente 1.",
     fr: "On utilise la règle {A}^{b}*{A}^{c}={A}^{b+c}.<br><br>Il suffit d'ADDITIONNER les exposants. Un facteur sans exposant est à la puissance 1.",
   },
   MERGE_EQUAL_FACTORS_INTO_POWER_onregroupecertainsfacteursenuneseulepuissance: {
-    en: "We group some factors into a single power.",
+    en: "Let's combine equal factors into a single power.",
     es: "Agrupamos los factores en una sola potencia.",
     fr: "On regroupe certains facteurs en une seule puissance.",
   },
@@ -210,7 +210,7 @@ export const powersTexts = {
   },
   SIMPLIFY_POWER_OF_POWER_onutiliselaregle: {
     en: (inner, outer) =>
-      `We use the rule {({A}^{b})}^{c}={A}^{b*c}.<br><br>With a power of a power, you only need to MULTIPLY the exponents.<br><br>Here, the 'b' is ${inner}, the 'c' is ${outer}.<br>So we multiply ${inner} by ${outer} to get the new exponent.`,
+      `We use the rule {({A}^{b})}^{c}={A}^{b*c}.<br><br>With a power of a power, you only need to MULTIPLY the exponents. Here, we multiply ${inner} by ${outer}.`,
     es: (inner, outer) =>
       `Utilizamos la regla {({A}^{b})}^{c}={A}^{b*c}.<br><br>Con una potencia de una potencia, basta con MULTIPLICAR los exponentes.<br><br>Aquí, b es ${inner} y c es ${outer}.<br>Así que multiplicamos ${inner} por ${outer} para obtener el nuevo exponente.`,
     fr: (inner, outer) =>
@@ -227,7 +227,7 @@ export const powersTexts = {
     fr: "Simplifions cette fraction de puissances.",
   },
   SIMPLIFY_POWER_OVER_POWER_onutiliselaregle: {
-    en: "We use the rule:<br>{{A}^{b}}/{{A}^{c}}={A}^{b-c}.<br><br>You only need to SUBTRACT the TWO EXPONENTS!<br>The exponent above MINUS the exponent below.",
+    en: "We use the rule {{A}^{b}}/{{A}^{c}}={A}^{b-c}.<br><br>You only need to SUBTRACT the exponents: the one at the top MINUS the one at the bottom.",
     es: "Utilizamos la regla:<br>{{A}^{b}}/{{A}^{c}}={A}^{b-c}.<br><br>¡Basta con RESTAR los DOS EXPONENTES!<br>El exponente de arriba MENOS el exponente de abajo.",
     fr: "On utilise la règle :<br>{{A}^{b}}/{{A}^{c}}={A}^{b-c}.<br><br>Il suffit de SOUSTRAIRE les DEUX EXPOSANTS !<br>L'exposant du haut MOINS l'exposant du bas.",
   },

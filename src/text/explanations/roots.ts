@@ -3,32 +3,32 @@ import type { Text } from "../language";
 export const rootsTexts = {
   DECOMPOSE_INTEGER_IN_SQRT_onpeutsimplifierlaracinecarreecommençonspardecomposerlentier: {
     en: (integer) =>
-      `We can simplify the square root. Let's begin by breaking down the whole number ${integer} under the root.`,
+      `We can simplify the square root. Let's begin by writing the ${integer} under the root as a product.`,
     es: (integer) =>
       `Podemos simplificar la raíz cuadrada. Empecemos por descomponer el entero ${integer} que está bajo la raíz.`,
     fr: (integer) =>
       `On peut simplifier la racine carrée. Commençons par décomposer l'entier ${integer} sous la racine.`,
   },
   DECOMPOSE_INTEGER_IN_SQRT_ilfauttoujourschercheradecomposerunentier: {
-    en: "ALWAYS try to break down a whole number under a square root.",
+    en: "ALWAYS look for a perfect square (4, 9, 16, 25...) that divides the number under a square root.",
     es: "SIEMPRE hay que intentar descomponer un entero que está bajo una raíz cuadrada.",
     fr: "Il faut TOUJOURS chercher à décomposer un entier sous une racine carrée.",
   },
   DECOMPOSE_INTEGER_IN_SQRT_quiestfacteurdansunemultiplication: {
-    en: "ALWAYS try to break down a whole number that is a factor in a multiplication under a square root.",
+    en: "ALWAYS look for a perfect square (4, 9, 16, 25...) that divides a factor under a square root.",
     es: "SIEMPRE hay que intentar descomponer un entero que es factor de una multiplicación bajo una raíz cuadrada.",
     fr: "Il faut TOUJOURS chercher à décomposer un entier qui est facteur dans une multiplication sous une racine carrée.",
   },
   DECOMPOSE_INTEGER_IN_SQRT_eneffeticilecarreparfait: {
     en: (square, integer, cofactor) =>
-      `Indeed, here the perfect square ${square} is hiding in ${integer}, because ${integer}=${square}*${cofactor}.<br><br>And always look for the LARGEST perfect square that divides ${integer}. Here, that is indeed ${square}.`,
+      `Here, ${square} is hiding in ${integer}, because ${integer}=${square}*${cofactor}. It's the LARGEST perfect square that divides ${integer}, so there's nothing left to find afterwards.`,
     es: (square, integer, cofactor) =>
       `En efecto, aquí el cuadrado perfecto ${square} se esconde en ${integer}, porque ${integer}=${square}*${cofactor}.<br><br>Busca siempre el MAYOR cuadrado perfecto que divide a ${integer}. Aquí es ${square}.`,
     fr: (square, integer, cofactor) =>
       `En effet, ici, le carré parfait ${square} se cache dans ${integer}, car ${integer}=${square}*${cofactor}.<br><br>Aussi, il faut toujours repérer le PLUS GRAND carré parfait qui divise ${integer}. Ici, c'est bien ${square}.`,
   },
   DECOMPOSE_INTEGER_IN_SQRT_decomposonslentier: {
-    en: (integer) => `Let's break down the whole number ${integer} under the root.`,
+    en: (integer) => `Let's write the ${integer} under the root as a product.`,
     es: (integer) => `Descompongamos el entero ${integer} que está bajo la raíz.`,
     fr: (integer) => `Décomposons l'entier ${integer} sous la racine.`,
   },
@@ -39,7 +39,7 @@ export const rootsTexts = {
   },
   SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_onappelle: {
     en: (square, root) =>
-      `${square} is called a PERFECT SQUARE. And remember that the square root CANCELS the square (even if it's more complicated when there is an x under the root).<br><br>So, as {2}√{${square}}={2}√{{${root}}^{2}}, the root and the square cancel each other, and just ${root} is left!`,
+      `${square} is called a PERFECT SQUARE, because it's the square of a whole number: {${root}}^{2}=${square}.<br><br>The square root CANCELS the square, and just ${root} is left: {2}√{${square}}={2}√{{${root}}^{2}}=${root}.<br><br>(When there is an x under the root, it's more complicated.)`,
     es: (square, root) =>
       `${square} es un CUADRADO PERFECTO, porque {${root}}^{2}=${square}.<br><br>Recuerda que la raíz cuadrada ANULA el cuadrado (con una x bajo la raíz es más complicado). Así que {2}√{${square}}={2}√{{${root}}^{2}}=${root}.`,
     fr: (square, root) =>
@@ -51,38 +51,38 @@ export const rootsTexts = {
     fr: (square) => `On calcule la racine carrée de ${square}.`,
   },
   SPLIT_SQRT_OF_PRODUCTS_OF_VALUES_separonslaracinecarreeenplusieursracinescarreesavecunentre: {
-    en: "Let's split the square root into several square roots, with a TIMES between them.",
+    en: "Let's split the square root of a product into a product of square roots.",
     es: "Separemos la raíz cuadrada en varias raíces cuadradas, con un POR entre ellas.",
     fr: "Séparons la racine carrée en plusieurs racines carrées, avec un FOIS entre elles.",
   },
   SPLIT_SQRT_OF_PRODUCTS_OF_VALUES_onappliquelaregle: {
     en: (old, first, second) =>
-      `We apply the rule {2}√{a*b}={2}√{a}*{2}√{b}. Careful: a and b must be positive or zero for that, which you should normally check.<br><br>So we get ${old}=${first}*${second}, and then we can simplify the 1st square root.`,
+      `We apply the rule {2}√{a*b}={2}√{a}*{2}√{b}. Careful: it only works when neither a nor b is negative.<br><br>So we get ${old}=${first}*${second}, and then we can simplify the 1st square root.`,
     es: (old, first, second) =>
       `Aplicamos la regla {2}√{a*b}={2}√{a}*{2}√{b}. Cuidado: para eso, a y b no pueden ser negativos. En general hay que comprobarlo.<br><br>Así obtenemos ${old}=${first}*${second}, y después podremos simplificar la 1.ª raíz cuadrada.`,
     fr: (old, first, second) =>
       `On applique la règle {2}√{a*b}={2}√{a}*{2}√{b}. Attention, pour cela il faut que a et b soient positifs ou nuls : il faut s'en assurer, normalement.<br><br>On obtient donc ${old}=${first}*${second}. Cela va permettre ensuite de simplifier la 1ère racine carrée.`,
   },
   SPLIT_SQRT_OF_PRODUCTS_OF_VALUES_onseparelaracinecarreeenplusieursracinescarreesavecunentre: {
-    en: "We split the square root into several square roots, with a TIMES between them.",
+    en: "We split the square root of a product into a product of square roots.",
     es: "Separamos la raíz cuadrada en varias raíces cuadradas, con un POR entre ellas.",
     fr: "On sépare la racine carrée en plusieurs racines carrées, avec un FOIS entre elles.",
   },
   SIMPLIFY_SQRT_OF_FRACTIONS_mettonslaracinecarreeenhautenbas: {
-    en: "Let's put the square root at the top AND at the bottom.",
+    en: "Let's take the square root of the top AND of the bottom.",
     es: "Pongamos la raíz cuadrada arriba Y abajo.",
     fr: "Mettons la racine carrée en haut ET en bas.",
   },
   SIMPLIFY_SQRT_OF_FRACTIONS_onappliquelaregle: {
     en: (old, above, below) =>
-      `We apply the rule {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Careful: for that, a must be positive or zero, and b greater than zero, which you should normally check.<br><br>So we get ${old}={${above}}/{${below}}, and then we may be able to simplify each root.`,
+      `We apply the rule {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Careful: it only works when a isn't negative, and b is greater than 0.<br><br>So we get ${old}={${above}}/{${below}}, and then we may be able to simplify each root.`,
     es: (old, above, below) =>
       `Aplicamos la regla {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Cuidado: para eso, a no puede ser negativo y b tiene que ser mayor que 0. En general hay que comprobarlo.<br><br>Así obtenemos ${old}={${above}}/{${below}}, y después quizá podamos simplificar cada raíz.`,
     fr: (old, above, below) =>
       `On applique la règle {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Attention, pour cela il faut que a soit positif ou nul, et b strictement positif : il faut s'en assurer, normalement.<br><br>On obtient donc ${old}={${above}}/{${below}}. Cela peut permettre ensuite de simplifier chaque racine, éventuellement.`,
   },
   SIMPLIFY_SQRT_OF_FRACTIONS_onmetlaracinecarreeenhautenbas: {
-    en: "We put the square root at the top AND at the bottom.",
+    en: "We take the square root of the top AND of the bottom.",
     es: "Ponemos la raíz cuadrada arriba Y abajo.",
     fr: "On met la racine carrée en haut ET en bas.",
   },
@@ -98,7 +98,7 @@ export const rootsTexts = {
   },
   MERGE_SQRTS_IN_PRODUCTS_attentiononnepeutregrouperdesracinescarreesquandellessontmultiplieesentreelles:
     {
-      en: "Careful: you can GROUP square roots ONLY when they are multiplied together!<br>It does NOT work with a PLUS: {2}√{A+B}≠{2}√{A}+{2}√{B}",
+      en: "Careful: you can merge square roots ONLY when they are multiplied together!<br>It does NOT work with a PLUS: {2}√{A+B}≠{2}√{A}+{2}√{B}.",
       es: "Cuidado: ¡SOLO se pueden AGRUPAR raíces cuadradas cuando se multiplican entre sí!<br>Con una SUMA, NO funciona: {2}√{A+B}≠{2}√{A}+{2}√{B}",
       fr: "Attention, on ne peut REGROUPER des racines carrées QUE quand elles sont multipliées entre elles !<br>Cela ne marche PAS pour un PLUS : {2}√{A+B}≠{2}√{A}+{2}√{B}",
     },
@@ -116,14 +116,14 @@ export const rootsTexts = {
   GET_RID_OF_SQRTS_AS_DENOS_onnaimepastropavoirdesracinescarreesaudenominateurdonconmultiplielafractionhautetbasparcetteracinecarree:
     {
       en: (root, radicand) =>
-        `We don't much like square roots in the denominator.<br><br>At the bottom, ${root}*${root} will give ${radicand}: that root is gone :) !<br><br>You don't have to do this, but it's a good habit.`,
+        `We don't much like square roots in the denominator.<br><br>At the bottom, ${root}*${root} will give ${radicand}: that root is gone :)<br><br>You don't have to do this, but it's a good habit.`,
       es: (root, radicand) =>
         `No nos gusta mucho tener raíces cuadradas en el denominador.<br><br>Abajo, ${root}*${root} dará ${radicand}: ¡esa raíz desaparece! :)<br><br>Esto se llama RACIONALIZAR. No es obligatorio, pero es una buena costumbre.`,
       fr: (root, radicand) =>
         `On n'aime pas trop avoir des racines carrées au dénominateur.<br><br>En bas, ${root}*${root} donnera ${radicand} : cette racine disparaîtra :) !<br><br>Ce n'est pas obligatoire de le faire, mais c'est une bonne habitude.`,
     },
   GET_RID_OF_SQRTS_AS_DENOS_petitenotemultiplierunefractionenhautetenbaspardonneunefractionegale: {
-    en: "A little note: multiplying a fraction at the top and at the bottom by THE SAME NUMBER gives an equal fraction ;) !<br><br>The fraction looks different, but it stays EQUAL to the one before.",
+    en: "When you multiply the top and the bottom by THE SAME NUMBER, the fraction looks different, but its value doesn't change ;)",
     es: "Si multiplicas una fracción arriba y abajo por EL MISMO NÚMERO, cambia de aspecto, pero sigue siendo IGUAL a la anterior ;)",
     fr: "Petite note : multiplier une fraction en haut et en bas par LE MÊME NOMBRE donne une fraction égale ;) !<br><br>On change le visage de la fraction, mais elle reste ÉGALE à la précédente.",
   },

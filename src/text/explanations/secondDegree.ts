@@ -22,7 +22,7 @@ export const secondDegreeTexts = {
     fr: (comparison, equation) => `${comparison} est une ${equation} du 2nd degré !`,
   },
   COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_oncalculelediscriminantdb: {
-    en: (formula) => `We calculate the discriminant ${formula} :`,
+    en: (formula) => `We calculate the discriminant ${formula}.`,
     es: (formula) => `Calculamos el discriminante ${formula}:`,
     fr: (formula) => `On calcule le discriminant ${formula} :`,
   },
@@ -41,7 +41,7 @@ export const secondDegreeTexts = {
   },
   SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_nousvenonsdecalculerdb: {
     en: (discriminant, equation, comparison) =>
-      `We have just calculated ${discriminant} !<br>Let's finish solving the quadratic ${equation} ${comparison}.`,
+      `So the discriminant is ${discriminant}.<br>Now let's finish solving the quadratic ${equation} ${comparison}.`,
     es: (discriminant, equation, comparison) =>
       `Acabamos de calcular ${discriminant}.<br>Terminemos de resolver la ${equation} de segundo grado ${comparison}.`,
     fr: (discriminant, equation, comparison) =>

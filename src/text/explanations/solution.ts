@@ -2,7 +2,7 @@ import type { Text } from "../language";
 
 export const solutionTexts = {
   FINALSOLUTION_solution: {
-    en: (solution) => `Solution : ${solution}`,
+    en: (solution) => `Solution: ${solution}`,
     es: (solution) => `Solución: ${solution}`,
     fr: (solution) => `Solution : ${solution}`,
   },

@@ -11,11 +11,11 @@ afterAll(() => {
 
 test("names what restricts the domain, with the reasons", () => {
   expect(told("{1}/{x}+{2}/{x-2}+{2}√{x}", "DEFINITION_DOMAIN", "en")).toEqual([
-    "Let's find the domain of definition that corresponds to the denominators x and x-2 AND the square root of x.",
-    "In maths, every denominator must be different from 0, simply because we can't divide by zero!",
-    "The denominator x must be different from 0, so we must solve x=0 to find the impossible values of the unknown.<br>The denominator x-2 must be different from 0, so we must solve x-2=0 to find the impossible values of the unknown.",
-    "Everything UNDER a square root must be ≥ 0 !<br>Indeed, {2}√{Strictly negative number} cannot be calculated !",
-    "So let's solve x≥0: this will give a condition that the unknown must meet.",
+    "Which values are allowed? Let's find the domain of definition, by looking at the denominators x and x-2 AND the square root of x.",
+    "A denominator must NEVER be 0, simply because we can't divide by zero!",
+    "For the denominator x, we solve x=0: that gives the values that are ruled out.<br>For the denominator x-2, we solve x-2=0: that gives the values that are ruled out.",
+    "What stands UNDER a square root must be ≥0, because a negative number has no real square root!",
+    "So let's solve x≥0: that gives the values that are allowed.",
   ]);
 });
 
@@ -38,8 +38,8 @@ test("sums the conditions up, and goes on to the statement", () => {
 
 test.each([
   // The same denominator twice restricts once.
-  ["{1}/{x}+{2}/{x}", "en", "Finally, for this expression, we must have x≠0 !"],
-  ["{2}√{2x-{x}^{2}-1}", "en", "Finally, for this expression, we must have x=1 !"],
+  ["{1}/{x}+{2}/{x}", "en", "So for this expression, we must have x≠0."],
+  ["{2}√{2x-{x}^{2}-1}", "en", "So for this expression, we must have x=1."],
   [
     "{1}/{x}+{2}√{{x}^{2}-4}≥1",
     "es",

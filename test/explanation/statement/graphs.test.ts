@@ -12,14 +12,14 @@ test.each([
   [
     "2t≤6",
     "en",
-    "Solving this question is the same as finding the intervals of 't' where the pink curve is BELOW the blue curve, or touches it.",
+    "Solving the inequality means finding the values of t for which the pink curve is BELOW the blue curve, or touches it.",
   ],
   [
     "2x＞6",
     "es",
     "Resolver esta inecuación es lo mismo que encontrar los valores de x para los que la curva rosa está POR ENCIMA de la curva azul.",
   ],
-  ["2x+x", "en", "The pink curve is the curve of the function 2*x+x."],
+  ["2x+x", "en", "The pink curve is the graph of the function 2*x+x."],
 ])("says of %s (%s) what its graph shows", (statement, language, sentence) => {
   expect(told(statement, "GRAPH", language)[0].split("<br>").at(-1)).toBe(sentence);
 });

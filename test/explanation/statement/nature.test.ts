@@ -23,7 +23,7 @@ test.each([
   [
     "(7-2-x)",
     "en",
-    "As a reminder, 7-2-x is a SUM, that is, an addition of 3 numbers.<br>7, -2 and -x are called the TERMS of this sum.",
+    "7-2-x is a SUM, that is, an addition of 3 numbers.<br>7, -2 and -x are called the TERMS of this sum.",
   ],
   [
     "3*(-4)*x",
@@ -41,10 +41,10 @@ test.each([
 
 test("a fraction of whole numbers is rational, and has a value", () => {
   expect(natureOf("{1}/{3}", "en")).toEqual([
-    "As a reminder, {1}/{3} is a FRACTION, that is, a division of 2 numbers.<br>1 is called the NUMERATOR of the fraction, and 3 is the DENOMINATOR.",
-    "This fraction is also a RATIONAL number because 1 is a whole number and so is 3.",
+    "{1}/{3} is a FRACTION, that is, one number divided by another.<br>1 is called the NUMERATOR of the fraction, and 3 is its DENOMINATOR.",
+    "This fraction is also a RATIONAL number, because 1 and 3 are both integers, numbers without a decimal point.",
     "The set of rational numbers is called Q.",
-    "{1}/{3} is approximately equal to 0.333 : {1}/{3} ≈ 0.333",
+    "{1}/{3} ≈ 0.333, where ≈ means 'is approximately equal to'.",
   ]);
   expect(natureOf("{x}/{3}")).toHaveLength(1);
   expect(natureOf("{3}/{0+x}")).toHaveLength(1);
@@ -71,7 +71,7 @@ test("a square and a square root are explained by each other", () => {
 
 test("an equation has an unknown, an inequation a sign to read", () => {
   expect(natureOf("2x+1=5", "en")).toEqual([
-    "This is an EQUATION.<br>Remember that the prefix EQUA means 'equal'. So when you say that you have an equation, check that there is an = !<br><br>The unknown is x. Now, SOLVING this EQUATION means that we must find the value(s) of the unknown x.<br>We want to know the SOLUTIONS for x ! That means the number, or the numbers, that x must be equal to.<br><br>Sometimes, there is no solution. The EQUATION is then said to be 'impossible'.",
+    "This is an EQUATION.<br>The beginning of the word, EQUA, means 'equal': in every equation, there is an = sign!<br><br>The unknown is x. SOLVING this EQUATION means finding every value of x that makes the two sides equal. These values are called its SOLUTIONS.<br><br>There may be one solution, several, or none at all.",
   ]);
   expect(natureOf("x+1＜y")).toEqual([
     "C'est une INÉQUATION.<br>Le symbole ＜ se dit 'strictement inférieur à'.",

@@ -5,9 +5,9 @@ import { told } from "../told";
 
 test.each([
   ["3x=2", "fr", "Solution : x={2}/{3}<br>Ou encore x=0.667"],
-  ["{6}/{8}", "en", "Solution : {3}/{4}<br>Decimal: 0.75"],
+  ["{6}/{8}", "en", "Solution: {3}/{4}<br>Decimal: 0.75"],
   ["x+1=x", "es", "Solución: FALSO<br>Ningún valor de x es solución."],
-  ["x=x", "en", "Solution : TRUE<br>Every value that x may take is a solution."],
+  ["x=x", "en", "Solution: TRUE<br>Every value that x may take is a solution."],
   ["2=3", "fr", "Solution : FAUX"],
   ["0＞2x-6", "fr", "Solution : x＜3"],
 ])("gives the solution of %s away (%s)", (statement, language, sentence) => {

@@ -18,7 +18,7 @@ test.each([
     "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT",
     "en",
     [
-      "Let's solve {x}^{4}≥5 : x must NOT be between two opposite numbers!",
+      "Let's solve {x}^{4}≥5: x must NOT be between two opposite numbers!",
       "Raised to an even power, here 4, a number and its opposite give the same result: {2}^{4}=16 and {(-2)}^{4}=16 too.<br><br>" +
         "So {x}^{4}=5 for TWO values: x=-{4}√{5} and x={4}√{5}, because {{4}√{5}}^{4}=5.<br><br>" +
         "The farther x is from 0, the greater {x}^{4} is. So {x}^{4}≥5 BEFORE the first value and AFTER the second one.",
@@ -42,8 +42,8 @@ test.each([
     "en",
     [
       "Let's square both sides.<br>CAREFUL! Before squaring, make sure that a≥0.<br>If a＜0, we can't square both sides without making a mistake!",
-      "To get rid of the square root on the left, we square both sides, because {{2}√{x}}^{2}=x.<br><br>" +
-        "We don't reverse the inequality, because the square function increases on R+: if A and B are positive and A≤B, then {A}^{2}≤{B}^{2}.<br><br>" +
+      "That gets rid of the square root on the left, because {{2}√{x}}^{2}=x.<br><br>" +
+        "We don't reverse the inequality sign: if A and B aren't negative and A≤B, then {A}^{2}≤{B}^{2}.<br><br>" +
         "Don't forget: x stands under the root, so we also need x≥0.",
     ],
   ],
@@ -76,10 +76,10 @@ test.each([
     "SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO",
     "en",
     [
-      "Let's solve this inequality: all we need is x+1＞0 !",
+      "Let's solve this inequality: all we need is x+1＞0.",
       "We want to know WHEN {1}/{x+1}＞0.<br><br>" +
         "We already know the sign of the numerator: 1＞0.<br>So {1}/{x+1}＞0 IF AND ONLY IF x+1＞0.<br><br>" +
-        "We only use the rules of signs: PLUS over PLUS gives PLUS, and MINUS over MINUS gives PLUS too. They are the same as for a product!",
+        "These are the rules of signs, the same as for a product: PLUS divided by PLUS gives PLUS, and MINUS divided by MINUS gives PLUS too.",
     ],
   ],
   [
@@ -109,7 +109,7 @@ test.each([
 
 test("settles whether a complex number equals a real one by their difference", () => {
   expect(told("i=2", "DETECT_IMPOSSIBLE_COMP_OF_VALUES", "en")).toEqual([
-    "We can't tell DIRECTLY whether these two numbers are equal.<br>To find out, let's work out the difference and see whether it gives 0!",
+    "We can't see DIRECTLY whether these two numbers are equal.<br>To find out, let's work out their difference and see whether it's 0!",
     "FALSE: i-2 is NOT equal to 0.",
   ]);
 });
@@ -118,14 +118,14 @@ const POWER = "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT";
 const ROOT = "SOLVE_SQRT_COMP_CONSTANT";
 
 test.each([
-  ["{x}^{2}=0", POWER, "Let's solve {x}^{2}=0 : there is only one possibility, x=0 !"],
-  ["{x}^{2}＞0", POWER, "Let's solve {x}^{2}＞0 : it's always true, except when x=0 !"],
-  ["{x}^{2}＜9", POWER, "Let's solve {x}^{2}＜9 : x has to stay BETWEEN two opposite numbers!"],
+  ["{x}^{2}=0", POWER, "Let's solve {x}^{2}=0: there is only one possibility, x=0."],
+  ["{x}^{2}＞0", POWER, "Let's solve {x}^{2}＞0: it's always true, except when x=0."],
+  ["{x}^{2}＜9", POWER, "Let's solve {x}^{2}＜9: x has to stay BETWEEN two opposite numbers!"],
   ["{x}^{2}≥-1", POWER, "{x}^{2}≥-1 is always true!"],
   [
     "({x}^{2}-3)({x}^{2}+5)=0",
     POWER,
-    "Let's solve {x}^{2}=3 : there are TWO possibilities, a number and its opposite!<br>{x}^{2}=-5 is impossible!",
+    "Let's solve {x}^{2}=3: there are TWO possibilities, a number and its opposite!<br>{x}^{2}=-5 is impossible!",
   ],
   ["{2}√{x}≥0", ROOT, "{2}√{x}≥0 is always true!"],
   [

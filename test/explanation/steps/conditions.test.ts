@@ -3,7 +3,7 @@ import { told } from "../told";
 
 test("says how conditions are expanded", () => {
   expect(told("{{x}^{2}-4}/{x}＞0", "EXPAND_BOOLEAN_AND_OF_ORS", "en")).toEqual([
-    "The goal is to simplify all this!<br>It's a bit complicated here, but don't worry: EVERYTHING gets simpler right after.",
+    "The goal is to simplify all this!<br>It looks a bit complicated now, but don't worry: it gets simpler right after.",
     "To simplify, we expand AND like a TIMES, and OR like a PLUS!<br>(A OR B) AND C becomes (A AND C) OR (B AND C).<br><br>" +
       "It's the distributive property that you know already, used this time with conditions.",
   ]);

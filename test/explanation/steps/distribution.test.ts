@@ -23,8 +23,8 @@ test.each([
     "y-3*(x-y+1)",
     "en",
     [
-      "Let's apply the distributive property!",
-      "We apply the rule: A*(B+C) gives A*B+A*C.<br><br>We MULTIPLY -3 by x, then by -y, then by 1.<br><br>Finally, we add our 3 products.",
+      "Let's expand with the distributive property!",
+      "The rule is: A*(B+C) gives A*B+A*C.<br><br>We MULTIPLY -3 by x, then by -y, then by 1.<br><br>Finally, we add our 3 products.",
     ],
   ],
   [
@@ -61,7 +61,7 @@ test.each([
     [
       "Let's distribute the MINUS over the terms in the parentheses!",
       "Just CHANGE THE SIGN of every term and remove the parentheses.",
-      "It's as if we had Minus ONE TIMES the parentheses, that is, -1*(x+2).<br>If we distributed this -1 over x and 2, we would get exactly the same result!",
+      "It's as if the parentheses were multiplied by -1: -1*(x+2).<br>If we distributed this -1 over x and 2, we would get exactly the same result!",
     ],
   ],
   [

@@ -26,8 +26,8 @@ test.each([
     "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY",
     "en",
     [
-      "We break the factors down so that we can simplify the fraction.",
-      "When the top and the bottom have factors in common, the fraction is REDUCIBLE.<br><br>We bring out as many EQUAL factors as possible at the top and at the bottom. So:<br>- we break 12 down into 6*2.",
+      "We look for common factors, so that we can simplify the fraction.",
+      "When the top and the bottom have a factor in common, the fraction can be SIMPLIFIED.<br><br>To bring out the largest COMMON factor:<br>- we write 12 as 6*2.",
     ],
   ],
   [
@@ -74,8 +74,8 @@ test.each([
     "en",
     [
       "We put the 2 terms over the same denominator.",
-      "The least common denominator of {1}/{2*(x+1)} and {1}/{4} is 4*(1+x).<br><br>To put them all over the SAME DENOMINATOR:<br>- we multiply {1}/{2*(x+1)} by 2 at the top and at the bottom.<br>- we multiply {1}/{4} by (1+x) at the top and at the bottom.",
-      "Remember: when you multiply a fraction by THE SAME NUMBER at the top and at the bottom, it stays EQUAL.<br><br>And always look for the LEAST common denominator. So get into the habit of looking closely at the denominators that you have, to find it.",
+      "The least common denominator of {1}/{2*(x+1)} and {1}/{4} is 4*(1+x).<br><br>To get there:<br>- we multiply the top and the bottom of {1}/{2*(x+1)} by 2.<br>- we multiply the top and the bottom of {1}/{4} by (1+x).",
+      "Remember: when you multiply the top and the bottom of a fraction by THE SAME NUMBER, its value doesn't change.<br><br>And always look for the LEAST common denominator: it keeps the calculations simple.",
     ],
   ],
   [

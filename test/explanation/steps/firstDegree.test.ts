@@ -23,10 +23,10 @@ test.each([
       "We isolate the unknown x: we multiply each side by 3.",
       "{x}/{3} is the same as {1}/{3}*x.<br><br>" +
         "We want x ALL ALONE on one side of the = sign.<br><br>" +
-        "To get there, we remove the coefficient {1}/{3} from the left BY MULTIPLYING BY ITS INVERSE, which is 3 !<br>" +
+        "To get there, we remove the coefficient {1}/{3} from the left BY MULTIPLYING BY ITS RECIPROCAL, which is 3.<br>" +
         "We have to multiply the left AND the right by 3, not just one side, or we'd mess everything up!<br><br>" +
-        "ON THE LEFT, {1}/{3} and 3 cancel out, and only x remains. THAT'S THE WHOLE POINT :] !<br><br>" +
-        "ON THE RIGHT, we find 3 as a factor.",
+        "ON THE LEFT, {1}/{3} and 3 cancel out, and only x is left. THAT'S THE WHOLE POINT :]<br><br>" +
+        "ON THE RIGHT, we now multiply by 3.",
     ],
   ],
   [
@@ -64,7 +64,7 @@ test.each([
     "en",
     [
       "We swap the two sides.",
-      "That puts the unknown x on the left!<br>You don't have to do it, but it's worth it ;)<br><br>" +
+      "That puts the unknown x on the left.<br>You don't have to do it, but it's worth it ;)<br><br>" +
         "The coefficient of x is positive (it's 2), so it will be easy to isolate x afterwards.<br><br>" +
         "5＞2*x+1 says the same as 2*x+1＜5: we read it from right to left, so the sign turns round with it.",
     ],
@@ -86,12 +86,12 @@ test.each([
     "en",
     [
       "Let's move the constant to the right. We add 3 to each side.",
-      "The goal is to put ALL the CONSTANTS on the RIGHT and the UNKNOWN on the LEFT :) !<br><br>" +
-        "For example, X-A≤B : to move A to the right, we ADD A to EACH SIDE.<br>" +
+      "The goal is to have ALL the CONSTANTS on the RIGHT and the UNKNOWN on the LEFT :)<br><br>" +
+        "For example, in X-A≤B, we ADD A to EACH SIDE to move it to the right.<br>" +
         "That gives X-A+A≤B+A, which is X≤B+A.<br><br>" +
-        "We did move -A from the left to the right, but CAREFUL, the SIGN in front of it has CHANGED:<br>" +
-        "-A has become +A !",
-      "Note that adding or subtracting a number on both sides never reverses an inequality.",
+        "CAREFUL: on its way from the left to the right, the term has CHANGED ITS SIGN.<br>" +
+        "-A has become +A.",
+      "Adding or subtracting a number on both sides never reverses the inequality sign.",
     ],
   ],
   [
@@ -128,7 +128,7 @@ test.each([
 test.each([
   ["-x/3＞5", "because -3 is negative."],
   ["-{2}√{2}*x＞5", "because -{2}√{2} (≈-1.41421) is negative."],
-  ["{2*x}/{3}＞5", "(We don't reverse the inequality, because {3}/{2} is positive.)"],
+  ["{2*x}/{3}＞5", "(We don't reverse the inequality sign, because {3}/{2} is positive.)"],
   ["({2}√{5}-2)*x＞5", "because {2}√{5}-2 (≈0.23607) is positive.)"],
   ["ax＞5", "because we ASSUMED that a is positive."],
   ["-{a*x}/{2}=5", "we can only divide by a if it isn't 0."],

@@ -7,14 +7,14 @@ test.each([
     "{1}/{x}+{2}/{x}",
     "MERGE_FRACTION_TERMS_WITH_SAME_DENO",
     "en",
-    ["Let's gather the fractions with the SAME denominator into ONE fraction!"],
+    ["Let's write the fractions with the SAME denominator as ONE fraction!"],
   ],
   [
     "{3}/{y}-{x+4}/{y}",
     "MERGE_FRACTION_TERMS_WITH_SAME_DENO",
     "en",
     [
-      "Let's gather the fractions with the SAME denominator into ONE fraction!",
+      "Let's write the fractions with the SAME denominator as ONE fraction!",
       "Careful: a MINUS in front of a fraction goes up to the numerator, with parentheses if needed!<br>For example, the minus of the fraction -{x+4}/{y} now stands in front of (x+4) in the new numerator.",
     ],
   ],
@@ -113,9 +113,9 @@ test.each([
     "TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION",
     "en",
     [
-      "Dividing {1}/{5} by 4 is the same as multiplying {1}/{5} by the inverse of 4, which is {1}/{4}.",
-      "Remember: dividing by a number means MULTIPLYING by its INVERSE. The INVERSE of THING is {1}/{THING}.<br>Don't confuse it with the OPPOSITE of THING, which is -THING ;] !<br><br>A very simple example of this rule<br>4 divided by 3 = 4 multiplied by {1}/{3}, that is {4}/{3}=4*{1}/{3}.",
-      "We apply this rule to bring the fraction {1}/{5} down one level. It's handy, as there are fewer fractions on top of each other :) !",
+      "Dividing {1}/{5} by 4 is the same as multiplying {1}/{5} by the reciprocal of 4, which is {1}/{4}.",
+      "Remember: dividing by a number means MULTIPLYING by its RECIPROCAL. The RECIPROCAL of THING is {1}/{THING}.<br>Don't confuse it with the OPPOSITE of THING, which is -THING ;]<br><br>A very simple example<br>4 divided by 3 is 4 multiplied by {1}/{3}: {4}/{3}=4*{1}/{3}.",
+      "This rule brings the fraction {1}/{5} down one level. That's handy: fewer fractions on top of each other :)",
     ],
   ],
   [
@@ -123,9 +123,9 @@ test.each([
     "TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO",
     "en",
     [
-      "Dividing x by {3}/{4} is the same as multiplying x by the inverse of {3}/{4}, which is {4}/{3}.",
-      "Remember: dividing by a fraction means MULTIPLYING by its INVERSE. The INVERSE of {A}/{B} is {B}/{A}.<br>Don't confuse it with the OPPOSITE of {A}/{B}, which is -{A}/{B} ;) !<br><br>Another example of this rule<br>4 divided by {2}/{3} = 4 multiplied by {3}/{2}, that is {4}/{{2}/{3}}=4*{3}/{2}.",
-      "We apply this rule to bring the fraction {3}/{4} up one level, so it has to be turned upside down! It's handy, as there are fewer fractions on top of each other :) !",
+      "Dividing x by {3}/{4} is the same as multiplying x by the reciprocal of {3}/{4}, which is {4}/{3}.",
+      "Remember: dividing by a fraction means MULTIPLYING by its RECIPROCAL. The RECIPROCAL of {A}/{B} is {B}/{A}.<br>Don't confuse it with the OPPOSITE of {A}/{B}, which is -{A}/{B} ;)<br><br>Another example<br>4 divided by {2}/{3} is 4 multiplied by {3}/{2}: {4}/{{2}/{3}}=4*{3}/{2}.",
+      "This rule brings the fraction {3}/{4} up one level, turned upside down. That's handy: fewer fractions on top of each other :)",
     ],
   ],
   [

@@ -30,7 +30,7 @@ test.each([
     [
       "Calculating the square root of a negative number is IMPOSSIBLE!",
       "-2 is negative. But a real number times itself never gives a negative result!<br><br>" +
-        "{2}√{0} exists (it's 0), so does {2}√{1}, and even {2}√{10000} !<br>But {2}√{-2} and {2}√{-15} don't exist!",
+        "{2}√{0} exists (it's 0), so does {2}√{1}, and even {2}√{10000}.<br>But {2}√{-2} and {2}√{-15} don't exist!",
     ],
   ],
   [

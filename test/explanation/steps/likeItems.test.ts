@@ -17,9 +17,9 @@ test.each([
     "REGROUP_LIKE_TERMS",
     "en",
     [
-      "Let's group the terms that look alike!<br>The numbers without a letter...<br>The multiples of x...",
-      "Careful, keep the MINUS sign in front of the terms that have one!",
-      "You don't have to group them, but it makes the next calculation easier.",
+      "Let's put the like terms, those that look alike, next to each other!<br>The numbers without a letter...<br>The multiples of x...",
+      "Careful, a term that has a MINUS sign in front takes it along!",
+      "You don't have to do this, but it makes the next calculation easier.",
     ],
   ],
   [
@@ -46,7 +46,7 @@ test.each([
     "en",
     [
       "Let's do the multiplications!",
-      "With numbers like these, your calculator is quicker: 123*456 = 56088.",
+      "With numbers like these, your calculator is quicker: 123*456=56088.",
     ],
   ],
   [
@@ -54,9 +54,9 @@ test.each([
     "MERGE_LIKE_TERMS",
     "en",
     [
-      "We add the like terms!",
-      "For example, 3-3 gives 0.<br>Do it in your head here, it's simple enough ;) !<br>A little mental exercise is always good for you!",
-      "You don't need your calculator for every little sum.",
+      "We combine the like terms!",
+      "For example, 3-3 gives 0.<br>Do it in your head, it's simple enough here ;)",
+      "You don't need your calculator for every little sum: a bit of mental arithmetic is good for you!",
     ],
   ],
   ["3x+2x", "MERGE_LIKE_TERMS", "fr", ["On additionne les termes qui se ressemblent !"]],
@@ -75,9 +75,9 @@ test.each([
     "MERGE_LIKE_TERMS",
     "en",
     [
-      "We add the like terms!",
-      "To simplify this sum, you only need to add the 3 numbers, each with its sign.<br>If you like, use your calculator for this sum: it will be quicker.",
-      "But careful, don't reach for it at every little sum!<br>When the sum is simpler, do it in your head ;) !",
+      "We combine the like terms!",
+      "You only need to add the 3 numbers, each with its sign.<br>If you like, use your calculator for this sum: it will be quicker.",
+      "But don't reach for it at every little sum: when the numbers are simpler, do it in your head ;)",
     ],
   ],
 ] as const)("tells of %s: %s (%s)", (statement, type, language, said) => {

@@ -29,8 +29,8 @@ test.each([
     "REORDER_VARIABLE_VALUE_PRODUCTS",
     "en",
     [
-      "We write π*3 as 3*π, which is often easier to calculate with!",
-      "We humans understand better when the number comes BEFORE the letter.<br>For example, 3*Cows is easier to understand than Cows*3, isn't it ;) ?",
+      "We write π*3 as 3*π, which is easier to read!",
+      "We humans understand better when the number comes BEFORE the letter.<br>For example, 3*Cows is easier to understand than Cows*3, isn't it? ;)",
     ],
   ],
   [

@@ -30,7 +30,7 @@ test.each([
     "en",
     [
       "We work out {2}^{2}.",
-      "The power 2 means that the number is written 2 times in a multiplication. So we work out 2*2, which gives 4.",
+      "The exponent 2 means that the number is written 2 times in a multiplication. So we work out 2*2, which gives 4.",
     ],
   ],
 ] as const)("tells how to work out %s (%s)", (statement, language, said) => {
@@ -59,9 +59,9 @@ test.each([
     "SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS",
     "en",
     [
-      "We move the {}^{2} to the upper and lower part of the fraction.",
-      "Indeed, the power 2 means that the whole fraction is written 2 times:<br>{({x+1}/{3})}^{2}={x+1}/{3}*{x+1}/{3}<br><br>Then we multiply the 2 fractions, and we get {(x+1)*(x+1)}/{3*3}.<br><br>So that does give {{(x+1)}^{2}}/{{3}^{2}}.",
-      "The parentheses in {({x+1}/{3})}^{2} are important.<br>{({x+1}/{3})}^{2} is not the same thing as {{(x+1)}^{2}}/{3}. There, only x+1 is raised to the power 2, not the denominator.",
+      "We give the exponent 2 to the top and to the bottom of the fraction.",
+      "The exponent 2 means that the whole fraction is written 2 times:<br>{({x+1}/{3})}^{2}={x+1}/{3}*{x+1}/{3}<br><br>Then we multiply the 2 fractions, and we get {(x+1)*(x+1)}/{3*3}.<br><br>That is indeed {{(x+1)}^{2}}/{{3}^{2}}.",
+      "The parentheses in {({x+1}/{3})}^{2} are important.<br>Without them, we would have {{(x+1)}^{2}}/{3}: there, only x+1 is raised to the power 2, not the denominator.",
     ],
   ],
   [
@@ -88,8 +88,8 @@ test.each([
     "en",
     [
       "Let's simplify this power of a square root.",
-      "To understand it, let's say what the power 3 is. The square root is written 3 times in a multiplication:<br>{{2}√{x}}^{3}={2}√{x}*{2}√{x}*{2}√{x}<br><br>Now, do you agree that {2}√{x}*{2}√{x}=x ?<br>So we GROUP the roots IN PAIRS, and each pair gives x.",
-      "Here there are 3 roots in all, an odd number. So one root is left that we couldn't pair up, and that's normal. In the end, that makes x*{2}√{x}.",
+      "The exponent 3 means that the square root is written 3 times in a multiplication:<br>{{2}√{x}}^{3}={2}√{x}*{2}√{x}*{2}√{x}<br><br>Now, do you agree that {2}√{x}*{2}√{x}=x?<br>So we GROUP the roots IN PAIRS, and each pair gives x.",
+      "Here there are 3 roots in all, an odd number. So one root is left without a partner, and that's fine. In the end, that makes x*{2}√{x}.",
     ],
   ],
   [
@@ -124,7 +124,7 @@ test.each([
     "en",
     [
       "Let's simplify this fraction of powers.",
-      "We use the rule:<br>{{A}^{b}}/{{A}^{c}}={A}^{b-c}.<br><br>You only need to SUBTRACT the TWO EXPONENTS!<br>The exponent above MINUS the exponent below.",
+      "We use the rule {{A}^{b}}/{{A}^{c}}={A}^{b-c}.<br><br>You only need to SUBTRACT the exponents: the one at the top MINUS the one at the bottom.",
     ],
   ],
 ] as const)("tells of %s: %s (%s)", (statement, type, language, said) => {

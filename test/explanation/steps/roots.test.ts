@@ -17,8 +17,8 @@ test.each([
     "DECOMPOSE_INTEGER_IN_SQRT",
     "en",
     [
-      "We can simplify the square root. Let's begin by breaking down the whole number 12 under the root.<br>Let's break down the whole number 18 under the root.",
-      "ALWAYS try to break down a whole number that is a factor in a multiplication under a square root.<br><br>Indeed, here the perfect square 4 is hiding in 12, because 12=4*3.<br><br>And always look for the LARGEST perfect square that divides 12. Here, that is indeed 4.",
+      "We can simplify the square root. Let's begin by writing the 12 under the root as a product.<br>Let's write the 18 under the root as a product.",
+      "ALWAYS look for a perfect square (4, 9, 16, 25...) that divides a factor under a square root.<br><br>Here, 4 is hiding in 12, because 12=4*3. It's the LARGEST perfect square that divides 12, so there's nothing left to find afterwards.",
     ],
   ],
   [
@@ -53,8 +53,8 @@ test.each([
     "SPLIT_SQRT_OF_PRODUCTS_OF_VALUES",
     "en",
     [
-      "Let's split the square root into several square roots, with a TIMES between them.",
-      "We apply the rule {2}√{a*b}={2}√{a}*{2}√{b}. Careful: a and b must be positive or zero for that, which you should normally check.<br><br>So we get {2}√{4*3*x}={2}√{4}*{2}√{3*x}, and then we can simplify the 1st square root.",
+      "Let's split the square root of a product into a product of square roots.",
+      "We apply the rule {2}√{a*b}={2}√{a}*{2}√{b}. Careful: it only works when neither a nor b is negative.<br><br>So we get {2}√{4*3*x}={2}√{4}*{2}√{3*x}, and then we can simplify the 1st square root.",
     ],
   ],
   [
@@ -71,8 +71,8 @@ test.each([
     "SIMPLIFY_SQRT_OF_FRACTIONS",
     "en",
     [
-      "Let's put the square root at the top AND at the bottom.",
-      "We apply the rule {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Careful: for that, a must be positive or zero, and b greater than zero, which you should normally check.<br><br>So we get {2}√{{x}/{9}}={{2}√{x}}/{{2}√{9}}, and then we may be able to simplify each root.",
+      "Let's take the square root of the top AND of the bottom.",
+      "We apply the rule {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Careful: it only works when a isn't negative, and b is greater than 0.<br><br>So we get {2}√{{x}/{9}}={{2}√{x}}/{{2}√{9}}, and then we may be able to simplify each root.",
     ],
   ],
   [
@@ -111,8 +111,8 @@ test.each([
     "en",
     [
       "We remove the square root from the denominator. To do that, we begin by multiplying the top and the bottom by this square root.",
-      "We don't much like square roots in the denominator.<br><br>At the bottom, {2}√{x+1}*{2}√{x+1} will give x+1: that root is gone :) !<br><br>You don't have to do this, but it's a good habit.",
-      "A little note: multiplying a fraction at the top and at the bottom by THE SAME NUMBER gives an equal fraction ;) !<br><br>The fraction looks different, but it stays EQUAL to the one before.",
+      "We don't much like square roots in the denominator.<br><br>At the bottom, {2}√{x+1}*{2}√{x+1} will give x+1: that root is gone :)<br><br>You don't have to do this, but it's a good habit.",
+      "When you multiply the top and the bottom by THE SAME NUMBER, the fraction looks different, but its value doesn't change ;)",
     ],
   ],
 ] as const)("tells of %s: %s (%s)", (statement, type, language, said) => {

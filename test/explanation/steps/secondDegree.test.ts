@@ -29,7 +29,7 @@ test.each([
     SOLVE,
     "en",
     [
-      "We have just calculated D={b}^{2}-4*a*c=36 !<br>Let's finish solving the quadratic equation {x}^{2}+2*x-8=0.",
+      "So the discriminant is D={b}^{2}-4*a*c=36.<br>Now let's finish solving the quadratic equation {x}^{2}+2*x-8=0.",
       "The SIGN of the discriminant tells us how many solutions there are.<br>" +
         "When D＞0, there are TWO: x={-b-{2}√{D}}/{2*a} and x={-b+{2}√{D}}/{2*a}.",
     ],

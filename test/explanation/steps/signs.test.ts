@@ -12,7 +12,7 @@ test.each([
       "En mettant le MOINS devant, on y voit plus clair sur le produit !",
     ],
   ],
-  ["x-(-3)*2", "en", ["The first two MINUS signs nullify each other."]],
+  ["x-(-3)*2", "en", ["The first two MINUS signs cancel each other out."]],
   [
     "x-(-2)*(-3)*(-4)",
     "es",
@@ -24,7 +24,7 @@ test.each([
     "en",
     [
       "When we multiply 2 factors with MINUS signs in front, the MINUS signs cancel out.",
-      "In fact, we use the rule: MINUS times MINUS gives PLUS.<br><br>A very simple example of this is -2*(-3). That gives 6. The MINUS signs go away, don't they ;] !",
+      "The rule is: MINUS times MINUS gives PLUS.<br><br>A very simple example: -2*(-3) gives 6. The MINUS signs are gone :]",
     ],
   ],
   [
@@ -63,7 +63,7 @@ test.each([
 test("tells what else happens elsewhere in the same step", () => {
   const [bubble, ...accordion] = told("a-(-b)+(-c)-(-d)", "MERGE_CHAINED_UNARY_MINUS", "en");
   expect(bubble).toBe(
-    "The MINUS signs simplify.<br>We remove the parentheses and replace the PLUS by a MINUS.",
+    "MINUS signs that follow each other cancel out in pairs.<br>We remove the parentheses and replace the PLUS with a MINUS.",
   );
   expect(accordion).toHaveLength(2);
 });
