@@ -41,8 +41,9 @@ export function explain(solvedArray: SolvedArray): Explanation {
     if (entry.type === "INTERMEDIATE_EXPRESSION") {
       marks = [...marksBelow];
       marksBelow = [];
-      shown = textOf(entry.expr);
-      parts.push({ expression: shown, marks });
+      const expression = textOf(entry.expr);
+      parts.push({ expression, above: shown, marks });
+      shown = expression;
       continue;
     }
     const { told, groups } =

@@ -40,6 +40,8 @@ interface Remark {
 /** An expression on the way from the statement to its solution. */
 interface ShownExpression {
   readonly expression: string;
+  /** The expression above it. */
+  readonly above?: string;
   /** The parts of it on which the steps above and below it draw. */
   readonly marks?: readonly NumberedRange[];
 }
@@ -61,11 +63,11 @@ export function toTaggedText(part: Part): string {
 }
 
 /**
- * What follows from the statement is equal to it; a comparison speaks for itself. No line ends after
- * the sign.
+ * What follows from an expression is equal to it; a comparison speaks for itself, and is equal to
+ * nothing, not even to FALSE. No line ends after the sign.
  */
-function taggedExpression({ expression, marks = [] }: ShownExpression): string {
-  const prefix = /[=≤≥＜＞]/.test(expression) ? "" : "=\u00a0";
+function taggedExpression({ expression, above = "", marks = [] }: ShownExpression): string {
+  const prefix = /[=≤≥＜＞]/.test(above + expression) ? "" : "=\u00a0";
   const tagged = convertMathExpressionToTaggedParsableExpression(markRanges(expression, marks));
   return `${font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR)}${prefix}${tagged}<br>`;
 }

@@ -21,3 +21,11 @@ test.each([
 test("opens with a font, also when all that there is to say are the closing words", () => {
   expect(textOf({ remark: "Je ne trouve pas :x" })).toBe("[18]<br>Je ne trouve pas :x<br>");
 });
+
+test.each([
+  ["x+1", "", "= x+1"],
+  ["0=1", "x=x+1", "0=1"],
+  ["FALSE", "0=1", "FALSE"],
+])("writes %s below '%s' as %s", (expression, above, text) => {
+  expect(textOf({ expression, above })).toBe(`[7]<br>[27]${text.replace(" ", "\u00a0")}<br>`);
+});
