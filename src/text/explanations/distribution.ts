@@ -60,7 +60,7 @@ export const distributionTexts = {
     fr: (count) => `Enfin, on ajoute nos ${count} produits.`,
   },
   DISTRIBUTE_SUM_FACTORS_aussidesquilyadesmoinsonsimplifielessignesautantquepossible: {
-    en: "(Also, as soon as there are MINUS signs, we simplify the signs as much as possible!)",
+    en: "(Where there are MINUS signs, we simplify the signs straight away.)",
     es: "(Y si hay signos MENOS, los simplificamos de paso.)",
     fr: "(Aussi, dès qu'il y a des MOINS, on simplifie les signes autant que possible !)",
   },

@@ -83,7 +83,7 @@ export const fractionsTexts = {
     fr: "Nous pouvons simplifier les moins sur la fraction.<br>Autant le faire, car cela enlève des MOINS gênants : c'est toujours ça de pris ;) !",
   },
   SIMPLIFY_TWO_OR_THREE_MINUS_IN_FRACTIONS_rappelde2cas: {
-    en: "<b>There are 2 cases</b><br><br><b>Case 1: a MINUS at the top and one at the bottom</b><br>You can remove both: {-5}/{-6}={5}/{6}.<br><br><b>Case 2: a MINUS in front of the fraction and one in it</b><br>You can always take the second one out and put it in front too: -{-1}/{3}=-(-{1}/{3}), and that makes {1}/{3}.",
+    en: "<b>There are 2 cases</b><br><br><b>Case 1</b><br>With a MINUS at the top and one at the bottom, you can remove both: {-5}/{-6}={5}/{6}.<br><br><b>Case 2</b><br>With a MINUS in front of the fraction and one in it, you can take the second one out too: -{-1}/{3}=-(-{1}/{3}), and that makes {1}/{3}.",
     es: "<b>Hay 2 casos</b><br><br><b>Caso 1</b><br>Siempre se puede sacar el MENOS del numerador o del denominador y ponerlo delante de la fracción.<br>Por ejemplo, {-1}/{3}=-{1}/{3}.<br>Así que, si ya hay otro menos delante, como en -{-1}/{3}, queda -(-{1}/{3}), es decir, {1}/{3}.<br><br><b>Caso 2</b><br>Cuando hay un MENOS arriba y otro abajo, como en {-5}/{-6}, se pueden quitar los dos: queda {5}/{6}.",
     fr: "<b>Rappel de 2 cas</b><br><br><b>Cas 1</b><br>On peut toujours sortir le MOINS du numérateur ou du dénominateur et le mettre devant la fraction.<br>Par exemple, {-1}/{3}=-{1}/{3}.<br>Donc si on a déjà un autre moins devant, comme dans -{-1}/{3}, on obtient -(-{1}/{3}), ce qui donne bien {1}/{3}.<br><br><b>Cas 2</b><br>Quand on a un MOINS en haut et un en bas, comme dans {-5}/{-6}, on peut enlever les deux : cela donne {5}/{6}.",
   },
