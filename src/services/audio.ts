@@ -57,9 +57,13 @@ export function stopCurrentAudioAllPlatform(): void {
 
 function playHead(): void {
   const path = SOUND_PATHS.get(queue[0] ?? "");
-  if (!path || !state.SOUND_ENABLED) return;
+  if (path && state.SOUND_ENABLED) play(path).catch(() => {});
+}
+
+/** Fails where the browser can't play, or doesn't yet. */
+async function play(path: string): Promise<void> {
   playing = playerFor(path);
-  playing.play().catch(() => {});
+  await playing.play();
 }
 
 function playerFor(path: string): AudioPlayer {

@@ -116,6 +116,15 @@ test("is silent when the voice is off, before the first tap and on the first iPh
   expect(preloaded).toEqual([]);
 });
 
+test("lets the app go on in a browser that can't play sounds", () => {
+  const createPlayer = () => {
+    throw new ReferenceError("Audio is not defined");
+  };
+  initAudio({ preload() {}, createPlayer });
+  playAudioAllPlatform([a]);
+  stopCurrentAudioAllPlatform();
+});
+
 test("fetches each file once, and never holds more players than a phone allows", () => {
   loadAudio(["button1_sound", "button2_sound", "no such sound", a, a]);
   expect(preloaded).toEqual(["sound/button11.mp3", `sound/FR/${a}.mp3`]);
