@@ -90,14 +90,18 @@ const editingKeys: Readonly<Record<string, () => void>> = {
 
 /** Serves the keys of a physical keyboard that write no sign of their own. */
 export function doKeypressSpecificallyForSomeKeys(event: KeyboardEvent): void {
-  if (app.MODE !== MODE_TYPE.STATEMENT_WRITING) return;
-  // A sign is meant for the statement, also where the list of themes was used last.
-  if (event.key.length === 1) element("math_theme_select").blur();
-  const edit = editingKeys[event.key];
-  // A button that the Tab key chose is pressed by Enter.
-  const { key, target } = event;
-  const isPressed = key === "Enter" && target instanceof Element && target.matches("button, input");
-  if (!edit || isPressed) return;
+  const { key } = event;
+  const target = event.target as HTMLElement;
+  // The Tab key may have chosen a button, which the browser presses, or the statement.
+  if (/^(Enter| )$/.test(key) && target.matches("button, input")) return;
+  if (app.MODE !== MODE_TYPE.STATEMENT_WRITING) {
+    if (key === "Enter" && target === element("canvas_statement")) target.click();
+    return;
+  }
+  // A sign is meant for the statement, also where a button or the list of themes was used last.
+  if (key.length === 1) target.blur();
+  const edit = editingKeys[key];
+  if (!edit) return;
   event.preventDefault();
   edit();
 }

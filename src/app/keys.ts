@@ -95,4 +95,6 @@ export const TYPED_SIGNS: Readonly<Record<string, string>> = {
   "%": "",
   "{": "",
   "}": "",
+  // Written where it comes down, unless it presses a button.
+  " ": "",
 };

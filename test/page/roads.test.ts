@@ -78,6 +78,22 @@ test("nothing typed is read as a tag", async () => {
   expect((await app.read("canvas_statement")).slice(1).join("")).toMatch(/^x.br$/);
 });
 
+test("the keys of a physical keyboard do without taps", async () => {
+  const app = await App.open();
+  const choose = (id: string) => app.page.locator(`#${id}`).focus();
+  await choose("keyadvanced");
+  await app.type("Space");
+  await choose("keyi");
+  for (const key of ["Enter", "+", "1", "Enter"]) await app.type(key);
+  await app.frames(4);
+  expect(await app.read("canvas_statement")).toContain("i+1");
+  expect(await app.isVisible("show_next_step_button")).toBe(true);
+
+  await choose("canvas_statement");
+  await app.type("Enter");
+  expect(await app.isVisible("show_next_step_button")).toBe(false);
+});
+
 test("from the Ok tick to the explanation it takes four frames", async () => {
   const app = await App.open();
   await app.tap("key1", "keyplus", "key1");
