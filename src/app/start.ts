@@ -3,6 +3,7 @@ import { startAnalytics } from "../platform/analytics";
 import { DeviceType, isDevice, preferredLanguage } from "../platform/device";
 import { fetchPictures, setShown, setVisible } from "../platform/page";
 import { initAudio } from "../services/audio";
+import { MESSAGE_IMAGES_SRC } from "../services/messages";
 import { state } from "../state";
 import { isFrench } from "../text/language";
 import { initTranslatedTexts } from "../text/translations";
@@ -50,6 +51,7 @@ export async function initializeApp(): Promise<void> {
     ...SOUND_ON_OFF_IMAGES_SRC,
     ...VIBRATION_ON_OFF_IMAGES_SRC,
     ...SHOW_NEXT_STEP_IMAGES_SRC,
+    ...Object.values(MESSAGE_IMAGES_SRC),
   ]);
   emptyStatement();
   startAnalytics().catch((failure) => showFailure(String(failure)));

@@ -1,7 +1,7 @@
 import { sendEvent } from "../platform/analytics";
 import { element, setShown } from "../platform/page";
 import { TTget } from "../text/translations";
-import { MESSAGES, type MessageToUser } from "./messages";
+import { MESSAGE_IMAGES_SRC, MESSAGES, type MessageToUser } from "./messages";
 import { STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER, type StorageManager } from "./StorageManager";
 import type { UsageCounters } from "./UsageCounters";
 
@@ -20,7 +20,7 @@ const page: MessagePage = {
   offer(iconSrc, text) {
     element("new_message_notification_icon").src = iconSrc;
     const panel = element("message_to_user");
-    panel.innerHTML = `${text}<br><br><img src="img/tick_message.png" width="40" alt="">`;
+    panel.innerHTML = `${text}<br><br><input type="image" src="${MESSAGE_IMAGES_SRC.tick}" width="40" alt="Ok">`;
     panel.scrollTop = 0;
     setShown("message_to_user_0", true);
   },

@@ -13,16 +13,22 @@ export interface MessageToUser {
   readonly triggerWhenNbStatements: number;
 }
 
+export const MESSAGE_IMAGES_SRC = {
+  afterTime: "img/plus_un_notif_not_important_.png",
+  afterStatements: "img/plus_un_notif_.png",
+  tick: "img/tick_message.png",
+};
+
 const afterTime = (messageKey: TextId, delay: number): MessageToUser => ({
   messageKey,
-  iconSrc: "img/plus_un_notif_not_important_.png",
+  iconSrc: MESSAGE_IMAGES_SRC.afterTime,
   triggerWhenTimeDelay: delay,
   triggerWhenNbStatements: Number.POSITIVE_INFINITY,
 });
 
 const afterStatements = (messageKey: TextId, count: number): MessageToUser => ({
   messageKey,
-  iconSrc: "img/plus_un_notif_.png",
+  iconSrc: MESSAGE_IMAGES_SRC.afterStatements,
   triggerWhenTimeDelay: Number.POSITIVE_INFINITY,
   triggerWhenNbStatements: count,
 });
