@@ -81,13 +81,6 @@ export function addListeners(): void {
   window.addEventListener("keydown", doKeypressSpecificallyForSomeKeys);
   window.addEventListener("resize", resize);
   window.addEventListener("click", endReplay, { capture: true });
-  // A browser that has lost its graphics, as when a laptop wakes, gives the canvases back blank.
-  CANVAS_STATEMENT.element.addEventListener("contextrestored", () =>
-    MATH_TEXT_CONTROLLER_STATEMENT.updateModel(),
-  );
-  CANVAS_CONVERSATION.element.addEventListener("contextrestored", () =>
-    MATH_TEXT_CONTROLLER_CONVERSATION.updateModel(),
-  );
   whenPaused(endReplay);
   // A browser that has lost its graphics, as when a laptop wakes, gives the canvases back blank.
   CANVAS_STATEMENT.element.addEventListener("contextrestored", () =>
