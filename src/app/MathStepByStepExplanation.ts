@@ -84,9 +84,7 @@ const clipsOf = ({ voice }: ToldBubble) =>
 
 function show(conversation: MathTextController, parts: readonly Part[]): void {
   conversation.resetText(true);
-  for (const part of parts) {
-    if ("graph" in part) conversation.addGraphToModel(part.graph);
-    conversation.writeTaggedText(toTaggedText(part));
-  }
+  for (const part of parts) if ("graph" in part) conversation.addGraphToModel(part.graph);
+  conversation.writeTaggedText(parts.map(toTaggedText).join(""));
   conversation.updateModel();
 }
