@@ -11,7 +11,6 @@ const server = await createServer({
 const { MathEngine } = await server.ssrLoadModule("/src/engine/MathEngine.ts");
 const { explain } = await server.ssrLoadModule("/src/explanation/explain.ts");
 const { state } = await server.ssrLoadModule("/src/state.ts");
-const { initTranslatedTexts } = await server.ssrLoadModule("/src/text/translations.ts");
 
 /** Typed by hand as the solver reads it: x^2, 1/x and sqrt(2) stand for {x}^{2}, {1}/{x} and √. */
 const typed = (statement) =>
@@ -36,7 +35,6 @@ function write(part) {
   return part.accordion.map((words) => indent(words, "  + ")).join("\n");
 }
 
-initTranslatedTexts();
 for (const statement of statements) {
   for (const chosen of language === "all" ? ["en", "fr", "es"] : [language]) {
     state.PREFERRED_LANGUAGE = chosen;

@@ -24,9 +24,7 @@ const { MathEngine } = await load("MathEngine");
 const { explain } = await load("explain");
 const { MathTextModel } = await load("MathTextModel");
 const { toTaggedText } = await load("script");
-const { initTranslatedTexts } = await load("translations");
 
-initTranslatedTexts();
 const engine = new MathEngine();
 engine.buildSolvedArray("{x}/{2}+{x}/{3}=5*(2-x)");
 const { parts } = explain(engine.getSolvedArray());

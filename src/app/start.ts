@@ -6,7 +6,6 @@ import { initAudio } from "../services/audio";
 import { MESSAGE_IMAGES_SRC } from "../services/messages";
 import { state } from "../state";
 import { isFrench } from "../text/language";
-import { initTranslatedTexts } from "../text/translations";
 import { COACH_IMAGES_SRC } from "./coachFace";
 import { SOUND_ON_OFF_IMAGES_SRC, VIBRATION_ON_OFF_IMAGES_SRC } from "./coachMenu";
 import { mainLoop, showFailure } from "./frames";
@@ -44,7 +43,6 @@ export async function loadFonts(): Promise<void> {
 export async function initializeApp(): Promise<void> {
   reportFailedAssertions(showFailure);
   if (ENABLE_UNIT_TESTS) await checkEngine();
-  initTranslatedTexts();
   initAudio();
   fetchPictures([
     ...Object.values(COACH_IMAGES_SRC),

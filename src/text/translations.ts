@@ -21,7 +21,7 @@ import { signsTexts } from "./explanations/signs";
 import { solutionTexts } from "./explanations/solution";
 import { trigonometryTexts } from "./explanations/trigonometry";
 import { interfaceTexts } from "./interface";
-import { languageOf, type Text } from "./language";
+import { type Language, languageOf, type Text } from "./language";
 import { messageTexts } from "./messages";
 
 /** Every text of the app by its id. */
@@ -53,13 +53,6 @@ const texts = {
 
 export type TextId = keyof typeof texts;
 
-let TT: ReadonlyMap<string, Text> = new Map();
-
-/** Until this has run, every text reads as its bare id. */
-export function initTranslatedTexts(): void {
-  TT = new Map(Object.entries(texts));
-}
-
 /** What a text quotes, in its order. */
 type Quoted<Id extends TextId> = (typeof texts)[Id]["en"] extends (
   ...quoted: infer Values
@@ -69,6 +62,6 @@ type Quoted<Id extends TextId> = (typeof texts)[Id]["en"] extends (
 
 /** A text in the preferred language of this moment. */
 export function TTget<Id extends TextId>(id: Id, ...quoted: Quoted<Id>): string {
-  const text = TT.get(id)?.[languageOf(state.PREFERRED_LANGUAGE)] ?? id;
+  const text: Text[Language] = texts[id][languageOf(state.PREFERRED_LANGUAGE)];
   return typeof text === "string" ? text : text(...(quoted as string[]));
 }

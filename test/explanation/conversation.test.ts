@@ -4,10 +4,7 @@ import { readSolvableStatement } from "../../src/engine/expression/parser";
 import { MathEngine } from "../../src/engine/MathEngine";
 import { explain } from "../../src/explanation/explain";
 import { state } from "../../src/state";
-import { initTranslatedTexts } from "../../src/text/translations";
 import { makeRandom } from "../random";
-
-initTranslatedTexts();
 
 const { pick } = makeRandom(7);
 

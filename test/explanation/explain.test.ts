@@ -1,10 +1,8 @@
 import { expect, test } from "vitest";
 import { MathEngine } from "../../src/engine/MathEngine";
 import { explain } from "../../src/explanation/explain";
-import { initTranslatedTexts } from "../../src/text/translations";
 
 test("each mark of a step stands on the expression above its bubble or on the one below", () => {
-  initTranslatedTexts();
   const engine = new MathEngine();
   engine.buildSolvedArray("2*x+3*x+1+4=5*x+x+2");
   const { parts, bubbles } = explain(engine.getSolvedArray());
@@ -30,7 +28,6 @@ test("each mark of a step stands on the expression above its bubble or on the on
 });
 
 test("nothing is marked on an expression that isn't the one the step began with", () => {
-  initTranslatedTexts();
   const engine = new MathEngine();
   // The step finds {0}/{-6} where {-0}/{-6} is shown.
   engine.buildSolvedArray("{-0}/{-6}");

@@ -4,10 +4,7 @@ import { explain } from "../../src/explanation/explain";
 import { type MathElement, partsOf } from "../../src/mathtext/elements";
 import { toTaggedText } from "../../src/mathtext/script";
 import { RANDOM_STATEMENTS_MAP } from "../../src/services/randomStatements";
-import { initTranslatedTexts } from "../../src/text/translations";
 import { mathText } from "../mathtext/mathText";
-
-initTranslatedTexts();
 
 /** The canvas of a phone that is 360 pixels wide. */
 const width = 345;

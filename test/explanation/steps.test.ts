@@ -5,7 +5,6 @@ import { textOf } from "../../src/explanation/places";
 import { explainOperation } from "../../src/explanation/steps";
 import { placesOfMarks } from "../../src/mathtext/markPlaces";
 import { toTaggedText } from "../../src/mathtext/script";
-import { initTranslatedTexts } from "../../src/text/translations";
 import { mathText } from "../mathtext/mathText";
 import { makeRandom } from "../random";
 
@@ -60,7 +59,6 @@ test("marks whole parts of the expressions before and after every step", () => {
 });
 
 test("finds every mark on the page", () => {
-  initTranslatedTexts();
   const engine = new MathEngine();
   for (let i = 0; i < 40; i++) {
     engine.buildSolvedArray(writeStatement());

@@ -3,7 +3,6 @@ import type { SolvedArrayEntry } from "../../src/engine/solvedArray";
 import { explain } from "../../src/explanation/explain";
 import type { Words } from "../../src/mathtext/script";
 import { state } from "../../src/state";
-import { initTranslatedTexts } from "../../src/text/translations";
 
 const plain = (words: Words) => words.replace(/<\/?(b|pink|blue)>/g, "");
 
@@ -16,7 +15,6 @@ export function told(
   type: SolvedArrayEntry["type"],
   language = "fr",
 ): readonly string[] {
-  initTranslatedTexts();
   state.PREFERRED_LANGUAGE = language;
   const engine = new MathEngine();
   engine.buildSolvedArray(statement, state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED);

@@ -8,7 +8,6 @@ import {
   type Root,
 } from "../../src/mathtext/elements";
 import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
-import { initTranslatedTexts } from "../../src/text/translations";
 import { mathText, outline, statement } from "./mathText";
 
 /** The kinds of structure by their place in a line that holds each once, after an empty text. */
@@ -276,7 +275,6 @@ describe("long lines", () => {
   });
 
   test("write derivatives short where the words don't fit", () => {
-    initTranslatedTexts();
     const shown = (text: string) => {
       const [{ elements, heightPercentage: p }, ...rest] = mathText(text, { width: 260 }).lines;
       const { numerator } = elements[1] as Fraction;

@@ -1,10 +1,7 @@
 import { expect, test } from "vitest";
 import { type MathElement, MathElementType, partsOf } from "../../src/mathtext/elements";
 import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
-import { initTranslatedTexts } from "../../src/text/translations";
 import { MATHS, mathText, outline } from "./mathText";
-
-initTranslatedTexts();
 
 const read = (text: string) => outline(mathText(text).lines[0].elements);
 

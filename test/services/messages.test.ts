@@ -5,6 +5,7 @@ import {
   STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER,
   StorageManager,
 } from "../../src/services/StorageManager";
+import { TTget } from "../../src/text/translations";
 import { answers, openMemoryDatabase } from "./memoryDatabase";
 
 const MINUTE = 60_000;
@@ -37,7 +38,7 @@ async function start(age: number): Promise<MessageToUserManager> {
 /** The message that is on offer, by its place in the list. */
 function offered(): number {
   const text = page.offer.mock.lastCall?.[1];
-  return MESSAGES.findIndex(({ messageKey }) => messageKey === text);
+  return MESSAGES.findIndex(({ messageKey }) => TTget(messageKey) === text);
 }
 
 test.each([

@@ -1,20 +1,8 @@
-import { beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { state } from "../../src/state";
 import { isFrench } from "../../src/text/language";
 import { messageTexts } from "../../src/text/messages";
-import { initTranslatedTexts, TTget } from "../../src/text/translations";
-
-let beforeStart: string;
-
-beforeAll(() => {
-  state.PREFERRED_LANGUAGE = "fr-FR";
-  beforeStart = TTget("ou_encore");
-  initTranslatedTexts();
-});
-
-test("answers ids until the texts are there", () => {
-  expect(beforeStart).toBe("ou_encore");
-});
+import { TTget } from "../../src/text/translations";
 
 test.each([
   ["es es-ES es-MX fr-es", "O también "],
