@@ -74,6 +74,8 @@ test.each(["en", "fr", "es"])(
       expect(isSilent, `a silent step in ${statement}`).toBe(false);
       for (const text of words) {
         expect(text).not.toMatch(/ {2}|undefined|NaN|\[object|''|^ | $|<(?!br>|\/?(b|pink|blue)>)/);
+        // Only French has a blank before these marks.
+        if (language !== "fr") expect(text).not.toMatch(/ ([!?]|:(?![)\]]))/);
         for (const { left, sign, right } of sumsIn(text)) {
           sums++;
           const tolerance = sign === "≈" ? 0.006 : 1e-9;

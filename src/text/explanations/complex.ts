@@ -2,8 +2,8 @@ import type { Text } from "../language";
 
 export const complexTexts = {
   SIMPLIFY_POWER_COMPLEX_I_onsaitque: {
-    en: "We know that {i}^{2}=-1 !",
-    es: "¡Sabemos que {i}^{2}=-1 !",
+    en: "We know that {i}^{2}=-1.",
+    es: "Sabemos que {i}^{2}=-1.",
     fr: "On sait que {i}^{2}=-1 !",
   },
   SIMPLIFY_POWER_COMPLEX_I_remplacons: {
@@ -12,8 +12,8 @@ export const complexTexts = {
     fr: "Remplaçons {i}^{2} par -1.",
   },
   SIMPLIFY_POWER_COMPLEX_I_cestlapremierebizarrerie: {
-    en: "It's the first odd thing that we learn about complex numbers, isn't it :) ?<br><br>The number 'i' was made up by mathematicians. No real number has a negative square, so they wondered what a number with such a square could do.<br><br>In 1637, Descartes called these numbers 'imaginary', and the name stuck: i is now 'the imaginary unit'.",
-    es: "Es la primera rareza que se aprende con los números complejos, ¿verdad :) ?<br><br>El número 'i' es un invento de los matemáticos. Ningún número real tiene un cuadrado negativo, así que se preguntaron para qué serviría un número con un cuadrado así.<br><br>En 1637, Descartes llamó 'imaginarios' a estos números, y el nombre se quedó: hoy, i es 'la unidad imaginaria'.",
+    en: "It's the first odd thing that we learn about complex numbers, isn't it? :)<br><br>The number 'i' was made up by mathematicians. No real number has a negative square, so they wondered what a number with such a square could do.<br><br>In 1637, Descartes called these numbers 'imaginary', and the name stuck: i is now 'the imaginary unit'.",
+    es: "Es la primera rareza que se aprende con los números complejos, ¿verdad? :)<br><br>El número 'i' es un invento de los matemáticos. Ningún número real tiene un cuadrado negativo, así que se preguntaron para qué serviría un número con un cuadrado así.<br><br>En 1637, Descartes llamó 'imaginarios' a estos números, y el nombre se quedó: hoy, i es 'la unidad imaginaria'.",
     fr: "C'est la première bizarrerie que l'on apprend avec les nombres complexes, n'est-ce pas :) ?<br><br>Le nombre 'i' est une construction des mathématiciens. Aucun nombre réel n'a un carré strictement négatif : ils se sont donc demandé ce qu'un tel carré pourrait créer.<br><br>En 1637, Descartes a appelé ces nombres 'imaginaires', et le nom est resté : i est aujourd'hui 'l'unité imaginaire'.",
   },
   SIMPLIFY_POWER_COMPLEX_I_oncalculecettepuissance: {

@@ -46,8 +46,8 @@ export const derivativeTexts = {
     fr: "Pour dériver une SOMME, il suffit de dériver CHAQUE TERME DE LA SOMME : la dérivée d'une somme est la SOMME DES DÉRIVÉES.<br><br>Les signes PLUS et MOINS entre les termes restent à leur place.",
   },
   COMPUTE_DERIVATIVE_onconnaitladeriveedunepuissance: {
-    en: "We know the derivative of {x}^{n} : it's n*{x}^{n-1}.<br>The power comes down in front, and what stays up there is 1 less.",
-    es: "Conocemos la derivada de {x}^{n} : es n*{x}^{n-1}.<br>El exponente baja delante, y arriba queda uno menos.",
+    en: "We know the derivative of {x}^{n}: it's n*{x}^{n-1}.<br>The power comes down in front, and what stays up there is 1 less.",
+    es: "Conocemos la derivada de {x}^{n}: es n*{x}^{n-1}.<br>El exponente baja delante, y arriba queda uno menos.",
     fr: "On connaît la dérivée de {x}^{n} : c'est n*{x}^{n-1}.<br>La puissance descend devant, et il reste 1 de moins en haut.",
   },
   COMPUTE_DERIVATIVE_notrepuissanceest: {
@@ -80,9 +80,9 @@ export const derivativeTexts = {
   },
   COMPUTE_DERIVATIVE_onconnaitladeriveede: {
     en: (f, derivative) =>
-      `We know the derivative of ${f} : it's ${derivative}, where u' is the derivative of u.`,
+      `We know the derivative of ${f}: it's ${derivative}, where u' is the derivative of u.`,
     es: (f, derivative) =>
-      `Conocemos la derivada de ${f} : es ${derivative}, donde u' es la derivada de u.`,
+      `Conocemos la derivada de ${f}: es ${derivative}, donde u' es la derivada de u.`,
     fr: (f, derivative) =>
       `On connaît la dérivée de ${f} : c'est ${derivative}, où u' est la dérivée de u.`,
   },

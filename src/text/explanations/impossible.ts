@@ -21,7 +21,7 @@ export const impossibleTexts = {
     en: (number, roots) =>
       `${number} is negative. But a real number times itself never gives a negative result!<br><br>{2}√{0} exists (it's 0), so does {2}√{1}, and even {2}√{10000}.<br>But ${roots} don't exist!`,
     es: (number, roots) =>
-      `${number} es negativo. ¡Pero un número real por sí mismo nunca da un resultado negativo!<br><br>{2}√{0} existe (vale 0), {2}√{1} también, e incluso {2}√{10000} !<br>¡Pero ${roots} no existen!`,
+      `${number} es negativo. ¡Pero un número real por sí mismo nunca da un resultado negativo!<br><br>{2}√{0} existe (vale 0), {2}√{1} también, e incluso {2}√{10000}.<br>¡Pero ${roots} no existen!`,
     fr: (number, roots) =>
       `${number} est strictement négatif. Or, un nombre réel fois lui-même ne donne jamais un résultat strictement négatif !<br><br>{2}√{0} existe (ça vaut 0), {2}√{1} aussi, ou encore {2}√{10000} !<br>Mais ${roots} n'existent pas !`,
   },
@@ -52,7 +52,7 @@ export const impossibleTexts = {
     en: (call) =>
       `We can't calculate ${call}: at school, this function only takes REAL numbers, without 'i'.`,
     es: (call) =>
-      `No se puede calcular ${call} : en el instituto, esta función solo admite números REALES, sin 'i'.`,
+      `No se puede calcular ${call}: en el instituto, esta función solo admite números REALES, sin 'i'.`,
     fr: (call) =>
       `On ne peut pas calculer ${call} : au lycée, cette fonction ne s'applique qu'aux nombres RÉELS, sans 'i'.`,
   },

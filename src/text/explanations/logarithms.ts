@@ -40,8 +40,8 @@ export const logarithmsTexts = {
     fr: "Le ln de 1 donne 0.",
   },
   SIMPLIFY_LN_1_estuneegaliteaconnaitre: {
-    en: "ln(1)=0 is worth knowing by heart.<br><br>The curve of ln crosses the x-axis at x=1: keep that curve in mind ;] !",
-    es: "ln(1)=0 es una igualdad que hay que saberse.<br><br>La curva de ln corta el eje de las x en x=1: ¡no olvides esa curva ;] !",
+    en: "ln(1)=0 is worth knowing by heart.<br><br>The curve of ln crosses the x-axis at x=1: keep that curve in mind! ;]",
+    es: "ln(1)=0 es una igualdad que hay que saberse.<br><br>La curva de ln corta el eje de las x en x=1: ¡no olvides esa curva! ;]",
     fr: "ln(1)=0 est une égalité à connaître.<br><br>La courbe de ln coupe l'axe des x en x=1 : garde cette courbe en tête ;] !",
   },
   SIMPLIFY_LN_1_onremplace: {
@@ -106,13 +106,13 @@ export const logarithmsTexts = {
     fr: (expression, result) => `${expression} donne JUSTE ${result}.`,
   },
   SIMPLIFY_EXP_OF_LN_onutiliselaregle: {
-    en: "We use the rule {e}^{ln(X)}=X, which is true when X＞0.<br><br>To remember it, you could say that the exponential and the logarithm 'cancel out', but don't write it like that in your homework ;] !",
-    es: "Usamos la regla {e}^{ln(X)}=X, que es verdad cuando X＞0.<br><br>Para recordarla, se podría decir que la exponencial y el logaritmo 'se anulan', ¡pero no lo escribas así en tus deberes ;] !",
+    en: "We use the rule {e}^{ln(X)}=X, which is true when X＞0.<br><br>To remember it, you could say that the exponential and the logarithm 'cancel out', but don't write it like that in your homework! ;]",
+    es: "Usamos la regla {e}^{ln(X)}=X, que es verdad cuando X＞0.<br><br>Para recordarla, se podría decir que la exponencial y el logaritmo 'se anulan', ¡pero no lo escribas así en tus deberes! ;]",
     fr: "On utilise la règle {e}^{ln(X)}=X, vraie quand X＞0.<br><br>Pour t'en souvenir, tu peux te dire que l'exponentielle et le logarithme 's'annulent' en quelque sorte, mais ne l'écris pas comme ça dans un devoir ;] !",
   },
   SIMPLIFY_LN_OF_EXP_onutiliselaregle: {
-    en: "We use the rule ln({e}^{X})=X.<br><br>To remember it, you could say that the logarithm and the exponential 'cancel out', but don't write it like that in your homework ;] !",
-    es: "Usamos la regla ln({e}^{X})=X.<br><br>Para recordarla, se podría decir que el logaritmo y la exponencial 'se anulan', ¡pero no lo escribas así en tus deberes ;] !",
+    en: "We use the rule ln({e}^{X})=X.<br><br>To remember it, you could say that the logarithm and the exponential 'cancel out', but don't write it like that in your homework! ;]",
+    es: "Usamos la regla ln({e}^{X})=X.<br><br>Para recordarla, se podría decir que el logaritmo y la exponencial 'se anulan', ¡pero no lo escribas así en tus deberes! ;]",
     fr: "On utilise la règle ln({e}^{X})=X.<br><br>Pour t'en souvenir, tu peux te dire que le logarithme et l'exponentielle 's'annulent' en quelque sorte, mais ne l'écris pas comme ça dans un devoir ;] !",
   },
   SIMPLIFY_LN_ONE_OVER_ANY_donne: {
@@ -144,8 +144,8 @@ export const logarithmsTexts = {
       `Dès qu'un ln est tout SEUL d'un côté, pense à l'exponentielle !<br><br>En effet, {e}^{ln(X)}=X. Il restera donc JUSTE ${left} à gauche.`,
   },
   SOLVE_LN_OF_XELEMENT_COMP_ANY_onnepeutpasmettrelexponentielledunseulcote: {
-    en: "Careful, we can NOT take the exponential of one side only ;] !<br>What we do on the left, we do on the right too.",
-    es: "Cuidado, ¡NO se puede poner la exponencial en un solo lado ;] !<br>Lo que hacemos a la izquierda, lo hacemos también a la derecha.",
+    en: "Careful, we can NOT take the exponential of one side only! ;]<br>What we do on the left, we do on the right too.",
+    es: "Cuidado, ¡NO se puede poner la exponencial en un solo lado! ;]<br>Lo que hacemos a la izquierda, lo hacemos también a la derecha.",
     fr: "Attention, on ne peut PAS mettre l'exponentielle d'un seul côté ;] !<br>Au lieu de 'mettre l'exponentielle', on dit que l'on COMPOSE PAR la fonction exponentielle de chaque côté.",
   },
   SOLVE_LN_OF_XELEMENT_COMP_ANY_linegalitegardesonsens: {
@@ -172,8 +172,8 @@ export const logarithmsTexts = {
       `Dès qu'une exponentielle est toute SEULE d'un côté, pense à mettre ln DEVANT !<br><br>En effet, ln({e}^{X})=X. Il restera donc JUSTE ${left} à gauche.`,
   },
   SOLVE_EXP_OF_XELEMENT_COMP_ANY_onnepeutpasmettrelndunseulcote: {
-    en: "Careful, we can NOT take the ln of one side only ;] !<br>What we do on the left, we do on the right too.",
-    es: "Cuidado, ¡NO se puede poner ln en un solo lado ;] !<br>Lo que hacemos a la izquierda, lo hacemos también a la derecha.",
+    en: "Careful, we can NOT take the ln of one side only! ;]<br>What we do on the left, we do on the right too.",
+    es: "Cuidado, ¡NO se puede poner ln en un solo lado! ;]<br>Lo que hacemos a la izquierda, lo hacemos también a la derecha.",
     fr: "Attention, on ne peut PAS mettre ln d'un seul côté ;] !<br>Au lieu de 'mettre ln', on dit que l'on COMPOSE PAR ln de chaque côté.",
   },
   SOLVE_EXP_OF_XELEMENT_COMP_ANY_lesdeuxcotessontpositifs: {

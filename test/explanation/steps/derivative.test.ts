@@ -17,7 +17,7 @@ test.each([
     "es",
     [
       "La derivada de {x}^{2} es 2*x.",
-      "Conocemos la derivada de {x}^{n} : es n*{x}^{n-1}.<br>El exponente baja delante, y arriba queda uno menos.<br><br>" +
+      "Conocemos la derivada de {x}^{n}: es n*{x}^{n-1}.<br>El exponente baja delante, y arriba queda uno menos.<br><br>" +
         "En {x}^{2}, el exponente es 2. Eso da 2*{x}^{2-1}=2*x.",
     ],
   ],
@@ -64,7 +64,7 @@ test.each([
     "en",
     [
       "The derivative of {1}/{ln(x)} is -{∂(ln(x))}/{{ln(x)}^{2}}.",
-      "We know the derivative of {1}/{u} : it's -{u'}/{{u}^{2}}, where u' is the derivative of u.<br><br>" +
+      "We know the derivative of {1}/{u}: it's -{u'}/{{u}^{2}}, where u' is the derivative of u.<br><br>" +
         "In {1}/{ln(x)}, u=ln(x).",
       "You don't want to learn that one? All roads lead to Rome: use the derivative of {u}/{v}, which is {u'*v-u*v'}/{{v}^{2}}, with 1 at the top. The derivative of 1 is 0, so you get the SAME result :]",
       "The derivative of ln(x) is {1}/{x}.",
@@ -76,7 +76,7 @@ test.each([
     "es",
     [
       "La derivada de {e}^{x}*{2}√{x} es ∂({e}^{x})*{2}√{x}+{e}^{x}*∂({2}√{x}).",
-      "Conocemos la derivada de u*v : es u'*v+u*v', donde u' es la derivada de u.<br><br>" +
+      "Conocemos la derivada de u*v: es u'*v+u*v', donde u' es la derivada de u.<br><br>" +
         "En {e}^{x}*{2}√{x}, u={e}^{x} y v={2}√{x}.",
       "¡{e}^{x} es su propia derivada!<br>La derivada de {2}√{x} es {1}/{2*{2}√{x}}.",
       "En {e}^{x} solo está la variable, nada más complicado. Así que su derivada es simplemente {e}^{x}: ¡es una de las primeras propiedades que hay que saberse!",
@@ -90,7 +90,7 @@ test.each([
     "en",
     [
       "The derivative of cos(2*x) is -∂(2*x)*sin(2*x).",
-      "We know the derivative of cos(u) : it's -u'*sin(u), where u' is the derivative of u.<br><br>" +
+      "We know the derivative of cos(u): it's -u'*sin(u), where u' is the derivative of u.<br><br>" +
         "In cos(2*x), u=2*x.",
       "The derivative of 2*x is 2.",
       "There's a simple formula that you learn early: the derivative of k*x is k, for any constant k.<br><br>" +

@@ -59,7 +59,7 @@ test.each([
     "DETECT_IMPOSSIBLE_FUNC_OF_COMPLEX",
     "es",
     [
-      "No se puede calcular sin(1+i) : en el instituto, esta función solo admite números REALES, sin 'i'.",
+      "No se puede calcular sin(1+i): en el instituto, esta función solo admite números REALES, sin 'i'.",
     ],
   ],
 ] as const)("tells of %s: %s (%s)", (statement, type, language, said) => {

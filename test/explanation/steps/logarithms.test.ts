@@ -48,7 +48,7 @@ test.each([
     [
       "The ln of 1 is 0.",
       "ln(1)=0 is worth knowing by heart.<br><br>" +
-        "The curve of ln crosses the x-axis at x=1: keep that curve in mind ;] !",
+        "The curve of ln crosses the x-axis at x=1: keep that curve in mind! ;]",
     ],
   ],
   [
@@ -99,7 +99,7 @@ test.each([
     [
       "ln({e}^{5}) is JUST 5.",
       "We use the rule ln({e}^{X})=X.<br><br>" +
-        "To remember it, you could say that the logarithm and the exponential 'cancel out', but don't write it like that in your homework ;] !",
+        "To remember it, you could say that the logarithm and the exponential 'cancel out', but don't write it like that in your homework! ;]",
     ],
   ],
   [
@@ -119,7 +119,7 @@ test.each([
     [
       "{e}^{ln(x)} es SIMPLEMENTE x.<br>{e}^{ln(5)} es SIMPLEMENTE 5.",
       "Usamos la regla {e}^{ln(X)}=X, que es verdad cuando X＞0.<br><br>" +
-        "Para recordarla, se podría decir que la exponencial y el logaritmo 'se anulan', ¡pero no lo escribas así en tus deberes ;] !",
+        "Para recordarla, se podría decir que la exponencial y el logaritmo 'se anulan', ¡pero no lo escribas así en tus deberes! ;]",
     ],
   ],
   [
@@ -141,7 +141,7 @@ test.each([
       "We remove the ln by applying the exponential function to both sides.",
       "Whenever ln stands ALONE on one side, think of the exponential!<br><br>" +
         "Indeed, {e}^{ln(X)}=X. So we'll have JUST x-3 on the left.",
-      "Careful, we can NOT take the exponential of one side only ;] !<br>What we do on the left, we do on the right too.",
+      "Careful, we can NOT take the exponential of one side only! ;]<br>What we do on the left, we do on the right too.",
       "The inequality KEEPS its direction, because the exponential function is STRICTLY INCREASING on R: a＜b says the same as {e}^{a}＜{e}^{b}.",
       "CAREFUL, ln only exists when what's inside is strictly positive. So here, we need x-3＞0 and 2*x-1＞0. Keep that in mind until the end!",
     ],
@@ -154,7 +154,7 @@ test.each([
       "Quitamos la exponencial aplicando el logaritmo neperiano, ln, a los dos lados.",
       "Cuando una exponencial está SOLA a un lado, ¡piensa en el ln!<br><br>" +
         "En efecto, ln({e}^{X})=X. Así que a la izquierda quedará SOLO x.",
-      "Cuidado, ¡NO se puede poner ln en un solo lado ;] !<br>Lo que hacemos a la izquierda, lo hacemos también a la derecha.",
+      "Cuidado, ¡NO se puede poner ln en un solo lado! ;]<br>Lo que hacemos a la izquierda, lo hacemos también a la derecha.",
       "La desigualdad CONSERVA su sentido, porque la función ln es ESTRICTAMENTE CRECIENTE en ]0; +∞[: 0＜a＜b equivale a ln(a)＜ln(b).",
       "CUIDADO, un ln solo existe cuando lo que contiene es estrictamente positivo. Así que aquí hace falta a＞0. ¡Tenlo en cuenta hasta el final!",
     ],
