@@ -1,5 +1,5 @@
 import { equalsOrderNoCare } from "../expression/equality";
-import { type MathExpr, OpLabel } from "../expression/nodes";
+import { DISCRIMINANT, type MathExpr, OpLabel } from "../expression/nodes";
 import { fraction, neg, num, product, withoutMinus } from "./build";
 import {
   isBinaryBoolop,
@@ -27,7 +27,10 @@ export function isConstant(node: MathExpr, totalExpr: MathExpr): boolean {
 export function isAnswer(expr: MathExpr): boolean {
   if (isBinaryBoolop(expr)) return expr.children.every(isAnswer);
   if (!isBinaryComparator(expr)) return true;
-  return isVariable(expr.left) && !expr.right.subvariables.includes(expr.left.label);
+  const { left, right } = expr;
+  // A solve that was given up may end on the discriminant of what it was to solve.
+  if (!isVariable(left) || left.label === DISCRIMINANT) return false;
+  return !right.subvariables.includes(left.label);
 }
 
 /**

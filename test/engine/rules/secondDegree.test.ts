@@ -8,6 +8,7 @@ import {
   solvePoly2ndDegreeCompZeroUsingDiscriminant,
   solveZeroPrincipleEquation,
 } from "../../../src/engine/rules/secondDegree";
+import { isAnswer } from "../../../src/engine/rules/unknowns";
 import { applyRule, context, expectResults, FALSE, prepare, TRUE } from "./applyRule";
 
 beforeEach(() => {
@@ -91,4 +92,10 @@ test("solves the comparison that has waited longest, and leaves the pupil's own 
   expectResults(solvePoly2ndDegreeCompZeroUsingDiscriminant, [["D=5", undefined]]);
   const first = solveFrom("0")!;
   expect(toHumanString(first.steps[0].record.comparison)).toBe("{x}^{2}+2*x+1=0");
+});
+
+test("takes no discriminant for an answer", () => {
+  const discriminant = applyRule(computeDiscriminantPoly2ndDegreeCompZero, "{x}^{2}+2x+1=0")!;
+  expect(isAnswer(discriminant.outputExpr)).toBe(false);
+  expect(isAnswer(prepare("x=1"))).toBe(true);
 });
