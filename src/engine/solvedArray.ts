@@ -2,6 +2,7 @@ import type { MathExpr } from "./expression/nodes";
 import type { Graph } from "./graphTypes";
 import type { Operation } from "./records/Operation";
 import type { OperationType } from "./records/operations";
+import type { DecimalForm } from "./rules/evaluation";
 
 /** The codes under which operations are recorded, told and voiced. Two have names of their own. */
 export type OperationCode =
@@ -50,7 +51,7 @@ export type SolvedArrayEntry =
       readonly type: "FINAL_SOLUTION";
       readonly expr: MathExpr;
       /** The same in decimal numbers, where that says more. */
-      readonly decimals: MathExpr | undefined;
+      readonly decimals: DecimalForm | undefined;
       readonly isAnswer: boolean;
       /** Whether a comparison always holds or never does. */
       readonly truth: boolean | undefined;

@@ -13,6 +13,8 @@ export const interfaceTexts = {
   DETECT_IMPOSSIBLE_COMP_OF_VALUES_vrai: { en: "TRUE", es: "VERDADERO", fr: "VRAI" },
   DETECT_IMPOSSIBLE_COMP_OF_VALUES_faux: { en: "FALSE", es: "FALSO", fr: "FAUX" },
   ou_encore: { en: "Decimal: ", es: "O también ", fr: "Ou encore " },
+  /** Where the decimal form is rounded. */
+  ou_environ: { en: "Approximately: ", es: "Aproximadamente: ", fr: "Environ : " },
   tape_ton_calcul_ici: {
     en: "Type your calculation here :",
     es: "Escribe tu operación aquí:",

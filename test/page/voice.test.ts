@@ -39,7 +39,7 @@ test("the coach speaks at taps, each time another sentence, and not when he is t
 
   await app.solve("key1", "keyplus", "key2");
   await app.frames(2);
-  const bubble = "On additionne les termes qui se ressemblent\u00a0!";
+  const bubble = "On additionne les nombres\u00a0!";
   const [first] = await hear(() => app.tapText(bubble));
   expect(first).toMatch(/^play MERGE_LIKE_TERMS_\d_FR$/);
   const [stopped, second] = await hear(() => app.tapText(bubble));

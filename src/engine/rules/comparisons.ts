@@ -149,6 +149,10 @@ function takeEvenRoot(
   const isTrue = compareNonNegative(label, numericValue(right));
   // The square of a complex number may well be negative.
   if (isTrue !== undefined) return containsComplexes(comp) ? undefined : truth(isTrue);
+  // Only 0 has the square 0, and no square is below it.
+  if (numericValue(right) === 0 && holds(label, 0, 0)) {
+    return compare(OpLabel.EQUALS, base, num(0));
+  }
   const bound = rootOf(index, right);
   const opposite = numberOf(bound) === 0 ? num(0) : neg(copy(bound));
   return compareWithBounds(label, base, opposite, bound);

@@ -3,12 +3,19 @@ import { approximate, roundTo } from "../expression/numbers";
 import { num, numberOf, opposite, product, replaceItems, sum, type Term, termsOf } from "./build";
 import { isNaryProduct, isNarySum, isZero } from "./predicates";
 
+/** An expression in decimal numbers, and whether any of them had to be rounded. */
+export interface DecimalForm {
+  readonly expr: MathExpr;
+  readonly isRounded: boolean;
+}
+
 /**
  * The expression with each of its largest purely numeric parts written as a decimal number. There is
  * no such form when nothing changes, or when a number other than 0 would be written as 0.
  */
-export function evaluateEvaluableFractionsRootsPowers(expr: MathExpr): MathExpr | undefined {
+export function evaluateEvaluableFractionsRootsPowers(expr: MathExpr): DecimalForm | undefined {
   let hasVanished = false;
+  let isRounded = false;
 
   const evaluate = (node: MathExpr): MathExpr => {
     if (numberOf(node) !== undefined) return node;
@@ -16,6 +23,7 @@ export function evaluateEvaluableFractionsRootsPowers(expr: MathExpr): MathExpr 
     if (value !== undefined) {
       const rounded = roundTo(value, 3);
       if (rounded === 0 && !isZero(node)) hasVanished = true;
+      if (Math.abs(value - rounded) > 1e-12 * Math.abs(value)) isRounded = true;
       return num(rounded);
     }
     const joined = joinNumbers(node);
@@ -25,7 +33,7 @@ export function evaluateEvaluableFractionsRootsPowers(expr: MathExpr): MathExpr 
   };
 
   const result = evaluate(expr);
-  return result === expr || hasVanished ? undefined : result;
+  return result === expr || hasVanished ? undefined : { expr: result, isRounded };
 }
 
 const isNumeric = (expr: MathExpr) => approximate(expr) !== undefined;

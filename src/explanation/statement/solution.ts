@@ -8,7 +8,9 @@ type FinalSolution = Extract<SolvedArrayEntry, { readonly type: "FINAL_SOLUTION"
 /** Announces the solution, or owns up that the solver got no further. */
 export function tellSolution(solution: FinalSolution): readonly Part[] {
   const { expr, decimals, isAnswer, truth, unknowns } = solution;
-  const decimalLine = decimals ? `<br>${TTget("ou_encore")}${textOf(decimals)}` : "";
+  const decimalLine = decimals
+    ? `<br>${TTget(decimals.isRounded ? "ou_environ" : "ou_encore")}${textOf(decimals.expr)}`
+    : "";
   const str = textOf(expr) + decimalLine;
   if (!isAnswer) return [{ bubble: TTget("FINALSOLUTION_unfinished", str) }];
   const announcement = TTget("FINALSOLUTION_solution", str);

@@ -56,14 +56,13 @@ function nameCategories(categories: readonly LikeItems[]): readonly string[] {
     : [TTget("REGROUP_LIKE_TERMS_lesnombressanslettre"), multiples];
 }
 
-const isPlainNumber = ({ text }: Place) => /^-?\d+(\.\d+)?$/.test(text);
-
 const product = (factors: readonly Place[]) => factors.map(({ text }) => text).join("*");
 
 /** Long numbers are for the calculator. */
-const isEasyProduct = (factors: readonly Place[]) =>
-  factors.every((factor) => factor.text.length <= 2 || !isPlainNumber(factor)) &&
-  factors.filter((factor) => factor.text.length > 1 && isPlainNumber(factor)).length <= 1;
+const isEasyProduct = ({ category, items }: LikeItems) =>
+  category !== "" ||
+  (items.every(({ text }) => text.length <= 2) &&
+    items.filter(({ text }) => text.length > 1).length <= 1);
 
 const sum = ([first, ...others]: readonly Place[]) =>
   first.text + others.map(({ text }) => (text.startsWith("-") ? text : `+${text}`)).join("");
@@ -134,8 +133,8 @@ export const likeItems = {
   }),
   MERGE_SIMPLE_LIKE_FACTORS: explained({
     locate: mergedItems("own"),
-    tell: ([{ items, result }]) => {
-      const isEasy = isEasyProduct(items);
+    tell: ([merging]) => {
+      const isEasy = isEasyProduct(merging);
       return {
         bubble: TTget(
           isEasy
@@ -147,8 +146,8 @@ export const likeItems = {
             isEasy
               ? "MERGE_LIKE_FACTORS_parexemplenouspouvonsfacilementcalculer"
               : "MERGE_LIKE_FACTORS_avectacalculatrice",
-            product(items),
-            result.text,
+            product(merging.items),
+            merging.result.text,
           ),
         ],
         later: TTget("MERGE_LIKE_FACTORS_onfaitlesmultiplications"),
@@ -158,11 +157,22 @@ export const likeItems = {
   }),
   MERGE_LIKE_TERMS: explained({
     locate: mergedItems("decorated"),
-    tell: ([merging], sums) => ({
-      bubble: TTget("MERGE_LIKE_TERMS_onfaitlesadditions"),
-      ...(merging.items.every(isPlainNumber) ? adviseOnNumbers(merging, sums.length === 1) : {}),
-      later: TTget("MERGE_LIKE_TERMS_faisonslesadditions"),
-    }),
+    tell: ([merging], sums) => {
+      const areNumbers = sums.flat().every(({ category }) => category === "");
+      return {
+        bubble: TTget(
+          areNumbers
+            ? "MERGE_LIKE_TERMS_onadditionnelesnombres"
+            : "MERGE_LIKE_TERMS_onfaitlesadditions",
+        ),
+        ...(merging.category === "" ? adviseOnNumbers(merging, sums.length === 1) : {}),
+        later: TTget(
+          areNumbers
+            ? "MERGE_LIKE_TERMS_additionnonslesnombres"
+            : "MERGE_LIKE_TERMS_faisonslesadditions",
+        ),
+      };
+    },
     mark: markLikeItems(0),
   }),
 } satisfies ExplainedSteps<LikeItemsSteps>;

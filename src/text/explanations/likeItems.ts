@@ -76,6 +76,17 @@ export const likeItemsTexts = {
     es: "¡Sumamos los términos semejantes!",
     fr: "On additionne les termes qui se ressemblent !",
   },
+  /** Where no letter is in play. */
+  MERGE_LIKE_TERMS_onadditionnelesnombres: {
+    en: "We add the numbers!",
+    es: "¡Sumamos los números!",
+    fr: "On additionne les nombres !",
+  },
+  MERGE_LIKE_TERMS_additionnonslesnombres: {
+    en: "Let's add the numbers.",
+    es: "Sumemos los números.",
+    fr: "Additionnons les nombres.",
+  },
   MERGE_LIKE_TERMS_poursimplifiercettesommeiltesuffitdoncdadditionnerles: {
     en: (count) => `You only need to add the ${count} numbers, each with its sign.`,
     es: (count) =>

@@ -4,7 +4,7 @@ import { explain } from "../../../src/explanation/explain";
 import { told } from "../told";
 
 test.each([
-  ["3x=2", "fr", "Solution : x={2}/{3}<br>Ou encore x=0.667"],
+  ["3x=2", "fr", "Solution : x={2}/{3}<br>Environ : x=0.667"],
   ["{6}/{8}", "en", "Solution: {3}/{4}<br>Decimal: 0.75"],
   ["x+1=x", "es", "Solución: FALSO<br>Ningún valor de x es solución."],
   ["x=x", "en", "Solution: TRUE<br>Every value that x may take is a solution."],

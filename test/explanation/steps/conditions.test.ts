@@ -18,7 +18,7 @@ test("says what AND and OR make of the conditions at hand, and later the result 
       "→ (x＞-2 ET x＜2) ET x＜0 revient à x＞-2 ET x＜0.",
     "Simplifions les conditions !<br>→ FAUX OU x＞2 revient à x＞2.",
   ]);
-  expect(told("{x}^{2}=0", "SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS", "es")[1]).toBe(
-    "Con O, basta con que UNA de las condiciones sea verdadera.<br>→ x=0 O x=0 equivale a x=0.",
+  expect(told("(x-1)(2x-2)=0", "SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS", "es")[1]).toBe(
+    "Con O, basta con que UNA de las condiciones sea verdadera.<br>→ x=1 O x=1 equivale a x=1.",
   );
 });

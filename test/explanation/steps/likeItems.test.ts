@@ -54,7 +54,7 @@ test.each([
     "MERGE_LIKE_TERMS",
     "en",
     [
-      "We combine the like terms!",
+      "We add the numbers!",
       "For example, 3-3 gives 0.<br>Do it in your head, it's simple enough here ;)",
       "You don't need your calculator for every little sum: a bit of mental arithmetic is good for you!",
     ],
@@ -65,7 +65,7 @@ test.each([
     "MERGE_LIKE_TERMS",
     "es",
     [
-      "¡Sumamos los términos semejantes!",
+      "¡Sumamos los números!",
       "Para simplificar esta suma, solo tienes que sumar los 3 números, cada uno con su signo.<br>Hazlo de cabeza: aquí el cálculo es bastante sencillo ;)<br>¡Siempre viene bien un poco de gimnasia mental!",
       "Guarda la calculadora para los cálculos difíciles.",
     ],
@@ -75,7 +75,7 @@ test.each([
     "MERGE_LIKE_TERMS",
     "en",
     [
-      "We combine the like terms!",
+      "We add the numbers!",
       "You only need to add the 3 numbers, each with its sign.<br>If you like, use your calculator for this sum: it will be quicker.",
       "But don't reach for it at every little sum: when the numbers are simpler, do it in your head ;)",
     ],
