@@ -1,7 +1,7 @@
 import type { MathExpr } from "../expression/nodes";
 import { approximate, roundTo } from "../expression/numbers";
 import { num, numberOf, opposite, product, replaceItems, sum, type Term, termsOf } from "./build";
-import { isNaryProduct, isNarySum, isZero } from "./predicates";
+import { isExp, isNaryProduct, isNarySum, isZero } from "./predicates";
 
 /** An expression in decimal numbers, and whether any of them had to be rounded. */
 export interface DecimalForm {
@@ -25,6 +25,11 @@ export function evaluateEvaluableFractionsRootsPowers(expr: MathExpr): DecimalFo
       if (rounded === 0 && !isZero(node)) hasVanished = true;
       if (Math.abs(value - rounded) > 1e-12 * Math.abs(value)) isRounded = true;
       return num(rounded);
+    }
+    // Nobody writes 2.718 for the base of an exponential.
+    if (isExp(node)) {
+      const exponent = evaluate(node.right);
+      return exponent === node.right ? node : node.rebuild([node.left, exponent]);
     }
     const joined = joinNumbers(node);
     const children = joined.children.map(evaluate);

@@ -5,6 +5,7 @@ import { told } from "../told";
 
 test.each([
   ["3x=2", "fr", "Solution : x={2}/{3}<br>Environ : x=0.667"],
+  ["∂({e}^{3x})", "en", "Solution: 3*{e}^{3*x}"],
   ["{6}/{8}", "en", "Solution: {3}/{4}<br>Decimal: 0.75"],
   ["x+1=x", "es", "Solución: FALSO<br>Ningún valor de x es solución."],
   ["x=x", "en", "Solution: TRUE<br>Every value that x may take is a solution."],
