@@ -7,8 +7,11 @@ export type AudioPlayer = Pick<
 export const webAudio = {
   createPlayer: (path: string): AudioPlayer => new Audio(path),
 
-  /** Brings a file into the browser's cache, so that its first play starts at once. */
+  /**
+   * Brings a file into the browser's cache, so that its first play starts at once. An explanation
+   * has a hundred of them: whatever else the pupil asks for goes first.
+   */
   preload(path: string): void {
-    fetch(path).catch(() => {});
+    fetch(path, { priority: "low" }).catch(() => {});
   },
 };
