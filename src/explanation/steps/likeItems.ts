@@ -67,7 +67,7 @@ const isEasyProduct = ({ category, items }: LikeItems) =>
 const sum = ([first, ...others]: readonly Place[]) =>
   first.text + others.map(({ text }) => (text.startsWith("-") ? text : `+${text}`)).join("");
 
-/** Short numbers are for the head, long ones for the calculator. */
+/** Short numbers and opposite ones are for the head, long ones for the calculator. */
 function adviseOnNumbers({ items, result }: LikeItems, isOnlySum: boolean): Partial<Telling> {
   const whatToAdd = isOnlySum
     ? TTget(
@@ -75,7 +75,8 @@ function adviseOnNumbers({ items, result }: LikeItems, isOnlySum: boolean): Part
         String(items.length),
       )
     : TTget("MERGE_LIKE_TERMS_parexemple", sum(items), result.text);
-  const isEasy = items.filter(({ text }) => text.length <= 2).length >= items.length - 1;
+  const isEasy =
+    result.text === "0" || items.filter(({ text }) => text.length <= 2).length >= items.length - 1;
   return isEasy
     ? {
         accordion: [
