@@ -23,7 +23,7 @@ export const interfaceTexts = {
   etapes_de_resolution: {
     en: "Step-by-step solution",
     es: "Solución paso a paso",
-    fr: "Etapes de résolution",
+    fr: "Étapes de résolution",
   },
   "∂": { en: "Derivative of", es: "Derivada de", fr: "Dérivée de" },
   derivative_text_key: { en: "Derivative of()", es: "Derivada de()", fr: "Dérivée de()" },
@@ -60,6 +60,6 @@ export const interfaceTexts = {
   questcequetumangesaupetitdejeunertoi: {
     en: "What do you eat for breakfast ? <br><br>Oh ! And do not forget to check if there's an update of myself on the store, I may be able to calculate it now ... ",
     es: "¿Qué comes tú en el desayuno? <br><br>¡Oh! Y no te olvides de comprobar si hay una actualización de mí en la tienda, puede que sea capaz de calcularlo ahora ...",
-    fr: "Qu'est-ce que tu manges au petit-déjeuner toi ?<br><br>Oh ! Et n'oublie pas de vérifier s'il y a une mise à jour de moi-même sur le store, il se pourrait que j'arrive à calculer cela maintenant ...",
+    fr: "Qu'est-ce que tu manges au petit-déjeuner, toi ?<br><br>Oh ! Et n'oublie pas de vérifier s'il y a une mise à jour de moi-même sur le store, il se pourrait que j'arrive à calculer cela maintenant...",
   },
 } satisfies Record<string, Text>;

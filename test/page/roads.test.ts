@@ -43,7 +43,7 @@ test("a statement is the same by taps and by typed keys", async () => {
   expect(await typing.isVisible("ok_tick_ask_image")).toBe(true);
   await typing.type("Enter");
   await typing.frames(4);
-  expect(await typing.read(EXPLANATION)).toContain("Etapes de résolution");
+  expect(await typing.read(EXPLANATION)).toContain("Étapes de résolution");
 });
 
 test("a long statement scrolls with its cursor", async () => {
@@ -105,7 +105,7 @@ test("from the Ok tick to the explanation it takes four frames", async () => {
     seen.push(isWaiting ? "wait sign" : (await app.height(EXPLANATION)) > 0 ? "explanation" : "");
   }
   expect(seen).toEqual(["", "", "wait sign", "", "explanation"]);
-  expect(await app.read(EXPLANATION)).toContain("Etapes de résolution");
+  expect(await app.read(EXPLANATION)).toContain("Étapes de résolution");
   expect(await app.isVisible("show_next_step_button")).toBe(true);
 
   // The keyboard is still sliding out.
@@ -181,7 +181,7 @@ test("a resize lays the explanation out again", async () => {
   await app.resize(360, 740);
   expect(await app.width(EXPLANATION)).toBe(345);
   expect(await app.height(EXPLANATION)).toBeGreaterThan(wide);
-  expect(await app.read(EXPLANATION)).toContain("Etapes de résolution");
+  expect(await app.read(EXPLANATION)).toContain("Étapes de résolution");
 });
 
 test("the coach's menu opens, changes the language and closes", async () => {

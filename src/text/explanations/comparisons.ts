@@ -52,14 +52,14 @@ export const comparisonsTexts = {
     es: (a) =>
       `¡CUIDADO! Antes de elevar al cuadrado, asegúrate de que ${a}≥0.<br>Si ${a}＜0, ¡no se puede elevar al cuadrado sin cometer un error!`,
     fr: (a) =>
-      `ATTENTION ! Avant d'élever au carré, il faut t'assurer que ${a}≥0.<br>Car sinon, si ${a}＜0, on ne peut plus élever au carré sans faire d'erreur !`,
+      `ATTENTION ! Avant d'élever au carré, il faut t'assurer que ${a}≥0.<br>Si ${a}＜0, on ne peut pas élever au carré sans faire d'erreur !`,
   },
   SOLVE_SQRT_COMP_CONSTANT_poursedebarrasserdelaracinecarreeagaucheonelevechaquemembreaucarre: {
     en: (rule) => `That gets rid of the square root on the left, because ${rule}.`,
     es: (rule) =>
       `Para librarnos de la raíz cuadrada de la izquierda, elevamos los dos miembros al cuadrado, porque ${rule}.`,
     fr: (rule) =>
-      `Pour se débarrasser de la racine carrée à gauche, on élève chaque membre au carré, car ${rule}.`,
+      `Pour se débarrasser de la racine carrée à gauche, on élève chaque côté au carré, car ${rule}.`,
   },
   SOLVE_SQRT_COMP_CONSTANT_onpeutdelinegalitecarlafonctioncarreestcroissantesurr: {
     en: (sign) =>
@@ -110,12 +110,12 @@ export const comparisonsTexts = {
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_composonsparlafonction: {
     en: (_, n) => `Let's take the ${n === "3" ? "cube root" : `root of degree ${n}`} of each side.`,
     es: (root) => `Apliquemos la función x↦${root} a cada lado.`,
-    fr: (root) => `Composons par la fonction x↦${root} de chaque côté.`,
+    fr: (_, n) => `Prenons la racine ${n === "3" ? "cubique" : `${n}e`} de chaque côté.`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_oncomposeparlafonction: {
     en: (_, n) => `We take the ${n === "3" ? "cube root" : `root of degree ${n}`} of each side.`,
     es: (root) => `Aplicamos la función x↦${root} a cada lado.`,
-    fr: (root) => `On compose par la fonction x↦${root} de chaque côté.`,
+    fr: (_, n) => `On prend la racine ${n === "3" ? "cubique" : `${n}e`} de chaque côté.`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_celapermettradesedebarrasserdelapuissance: {
     en: (n, rule) => `That removes the exponent ${n} on the left, because ${rule}.`,
@@ -128,12 +128,12 @@ export const comparisonsTexts = {
     {
       en: "Every number, even a negative one, has exactly one such root. So there is only one possibility on the right.",
       es: "Esta función es una biyección de R en R: cada número, aunque sea negativo, tiene una sola raíz de este tipo. Por eso podemos aplicarla a los dos miembros.",
-      fr: "Cette fonction est une bijection de R dans R : chaque nombre, même négatif, a une seule racine de ce genre. On peut donc composer par cette fonction les deux membres, de gauche et de droite.",
+      fr: "Chaque nombre, même négatif, a une seule racine de ce genre. Il n'y a donc qu'une possibilité à droite.",
     },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_croissante: {
     en: "The greater the number, the greater its root: we don't reverse the inequality sign.",
     es: "También es creciente: mantenemos el sentido de la desigualdad.",
-    fr: "Elle est aussi croissante : on garde le sens de l'inégalité.",
+    fr: "Plus un nombre est grand, plus sa racine est grande : on garde le sens de l'inégalité.",
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_lemoinssortdelaracine: {
     en: (equation) => `The MINUS can come out of this root: ${equation}.`,
@@ -292,7 +292,7 @@ export const comparisonsTexts = {
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_nousvoulonssavoirquand: {
     en: (comparison) => `We want to know WHEN ${comparison}.`,
     es: (comparison) => `Queremos saber CUÁNDO ${comparison}.`,
-    fr: (comparison) => `Nous voulons savoir QUAND EST-CE QUE ${comparison}.`,
+    fr: (comparison) => `Nous voulons savoir QUAND ${comparison}.`,
   },
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_celaarrivedansdeuxcas: {
     en: (first, second) => `That happens in TWO cases:<br>→ if ${first},<br>→ or if ${second}.`,
@@ -335,7 +335,7 @@ export const comparisonsTexts = {
   SOLVE_SQRT_COMP_SQRT_onmetchaquemembreaucarre: {
     en: "We square both sides to get rid of the square roots.",
     es: "Elevamos los dos miembros al cuadrado para librarnos de las raíces cuadradas.",
-    fr: "On met chaque membre au carré pour nous débarrasser des racines carrées.",
+    fr: "On met chaque membre au carré pour se débarrasser des racines carrées.",
   },
   SOLVE_SQRT_COMP_SQRT_racineetcarresannulent: {
     en: "It works because {{2}√{X}}^{2}=X: the square cancels the square root.",

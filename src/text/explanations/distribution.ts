@@ -14,7 +14,7 @@ export const distributionTexts = {
   DISTRIBUTE_MINUS_SIGNS_distribuonslemoinsaveclestermesdanslesparentheses: {
     en: "Let's distribute the MINUS over the terms in the parentheses!",
     es: "¡Distribuyamos el MENOS entre los términos del paréntesis!",
-    fr: "Distribuons le MOINS avec les termes dans les parenthèses !",
+    fr: "Distribuons le MOINS à chaque terme entre parenthèses !",
   },
   DISTRIBUTE_MINUS_SIGNS_ilsuffitdinverserlessignesdechaquetermeetdenleverlesparentheses: {
     en: "Just CHANGE THE SIGN of every term and remove the parentheses.",
@@ -27,7 +27,7 @@ export const distributionTexts = {
     es: (sum, terms) =>
       `Es como multiplicar el paréntesis por -1, es decir, -1*${sum}.<br>Si distribuyes ese -1 entre ${terms}, ¡obtienes exactamente lo mismo!`,
     fr: (sum, terms) =>
-      `C'est comme si on avait Moins UNE FOIS la parenthèse, c'est-à-dire -1*${sum}.<br>Si on distribuait ce -1 avec ${terms}, ça donnerait exactement le même résultat !`,
+      `C'est comme si on avait MOINS UNE FOIS la parenthèse, c'est-à-dire -1*${sum}.<br>Si tu multiplies ${terms} par ce -1, tu obtiens exactement le même résultat !`,
   },
   DISTRIBUTE_MINUS_SIGNS_oncommenceparlesparenthesesdelinterieur: {
     en: "There are parentheses inside the parentheses: we start with the inner ones.",
@@ -62,6 +62,6 @@ export const distributionTexts = {
   DISTRIBUTE_SUM_FACTORS_aussidesquilyadesmoinsonsimplifielessignesautantquepossible: {
     en: "(Where there are MINUS signs, we simplify the signs straight away.)",
     es: "(Y si hay signos MENOS, los simplificamos de paso.)",
-    fr: "(Aussi, dès qu'il y a des MOINS, on simplifie les signes autant que possible !)",
+    fr: "(Et dès qu'il y a des MOINS, on simplifie les signes autant que possible !)",
   },
 } satisfies Record<string, Text>;

@@ -36,7 +36,7 @@ export const divisorsTexts = {
     {
       en: "Of course, we could go faster here. But in the next step, a factor cancels at the top and at the bottom, and we want to show you that a 1 is left in its place.<br><br>In maths, go step by step: that way, you can be sure that what you write is TRUE ;)",
       es: "Claro que podríamos ir más rápido. Pero así verás, en el paso siguiente, que queda un 1 cuando se simplifica el mismo factor arriba y abajo.<br><br>En matemáticas, quien va paso a paso no escribe nada FALSO ;)",
-      fr: "On réduit la fraction. Ici, on pourrait aller plus vite, bien sûr.<br><br>Mais on veut te montrer qu'il reste un 1 quand les mêmes facteurs se simplifient en haut et en bas, à l'étape d'après.<br><br>En maths, il faut toujours y aller étape par étape, pour être sûr d'écrire quelque chose de VRAI, ou de pas FAUX au moins ;) !",
+      fr: "Ici, on pourrait aller plus vite, bien sûr.<br><br>Mais on veut te montrer qu'il reste un 1 quand, à l'étape d'après, les mêmes facteurs se simplifient en haut et en bas.<br><br>En maths, il faut toujours y aller étape par étape, pour être sûr d'écrire quelque chose de VRAI, ou de pas FAUX au moins ;) !",
     },
   REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onmetles: {
     en: (count) => `We put the ${count} terms over the same denominator.`,
@@ -68,7 +68,7 @@ export const divisorsTexts = {
     {
       en: "Remember: when you multiply the top and the bottom of a fraction by THE SAME NUMBER, its value doesn't change.<br><br>And always look for the LEAST common denominator: it keeps the calculations simple.",
       es: "Recuerda: si multiplicas una fracción por EL MISMO NÚMERO arriba y abajo, sigue siendo IGUAL.<br><br>Y busca siempre el MÍNIMO común denominador: así los números son más pequeños y se calcula mejor.",
-      fr: "On rappelle que multiplier une fraction en haut et en bas par LE MÊME NOMBRE ne la change pas : elle reste ÉGALE.<br><br>Aussi, il faut toujours chercher le PLUS PETIT dénominateur commun. Donc prends l'habitude de bien regarder les dénominateurs en présence pour le trouver.",
+      fr: "On rappelle que multiplier une fraction en haut et en bas par LE MÊME NOMBRE ne la change pas : elle reste ÉGALE.<br><br>Et cherche toujours le PLUS PETIT dénominateur commun : pour le trouver, prends l'habitude de bien regarder les dénominateurs en présence.",
     },
   REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_mettonsles: {
     en: "Let's put the terms over the same denominator.",

@@ -29,7 +29,7 @@ export const domainTexts = {
     es: (denominator, equation) =>
       `El denominador ${denominator} debe ser distinto de 0, así que resolvemos ${equation} para encontrar los valores imposibles de la incógnita.`,
     fr: (denominator, equation) =>
-      `Le dénominateur ${denominator} doit être différent de 0, donc résolvons ${equation} pour trouver les valeurs impossibles de l'inconnue.`,
+      `Le dénominateur ${denominator} doit être différent de 0, donc résolvons ${equation} pour trouver les valeurs interdites de l'inconnue.`,
   },
   DEFINITION_DOMAIN_laracinecarreede: {
     en: (radicand) => `the square root of ${radicand}`,
@@ -44,7 +44,7 @@ export const domainTexts = {
   DEFINITION_DOMAIN_toutcequilyasouslaracine: {
     en: "What stands UNDER a square root must be ≥0, because a negative number has no real square root!",
     es: "Todo lo que está BAJO una raíz cuadrada debe ser ≥ 0:<br>¡ningún número real es la raíz cuadrada de un número negativo!",
-    fr: "Tout ce qu'il y a SOUS une racine carrée doit être ≥ 0 !<br>En effet {2}√{Nombre strictement négatif} ne peut pas être calculé !",
+    fr: "Tout ce qu'il y a SOUS une racine carrée doit être ≥ 0 !<br>En effet, on ne peut pas calculer {2}√{Nombre strictement négatif} !",
   },
   DEFINITION_DOMAIN_leln: {
     en: (argument) => `the ln of ${argument}`,
@@ -121,6 +121,6 @@ export const domainTexts = {
       es: (condition) =>
         `Cuidado, ¡estas no son las soluciones! Al final habrá que comprobar que nuestras soluciones cumplen ${condition}.`,
       fr: (condition) =>
-        `On précise bien que ce ne sont pas les solutions ! Non, au contraire, il faudra bien vérifier que nos solutions respectent ${condition} à la fin.`,
+        `Attention, ce ne sont pas encore les solutions ! À la fin, il faudra vérifier que nos solutions respectent bien ${condition}.`,
     },
 } satisfies Record<string, Text>;

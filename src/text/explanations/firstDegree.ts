@@ -84,7 +84,7 @@ export const firstDegreeTexts = {
     es: (a) =>
       `La regla es: cuando MULTIPLICAS o DIVIDES los dos lados de una inecuación POR UN NÚMERO NEGATIVO, hay que cambiar su sentido.<br>Por ejemplo, 2＜3, pero -2＞-3.<br><br>Es lo que pasa aquí, porque ${a} es negativo.`,
     fr: (a) =>
-      `Attention tout de même, n'oublions pas de changer le sens de l'inégalité !<br><br>La règle est : quand on MULTIPLIE ou DIVISE une inéquation à gauche et à droite PAR UN NOMBRE NÉGATIF, il faut changer le sens de l'inégalité.<br><br>Ici, c'est le cas, car ${a} est négatif.`,
+      `La règle est : quand on MULTIPLIE ou DIVISE une inéquation à gauche et à droite PAR UN NOMBRE NÉGATIF, il faut changer le sens de l'inégalité.<br><br>Ici, c'est le cas, car ${a} est négatif.`,
   },
   SOLVE_AXELEMENT_COMP_B_ongardelesensdelinegalitecaronmulitplieoudiviseparunnombrepositificieneffet:
     {
@@ -98,7 +98,7 @@ export const firstDegreeTexts = {
     es: (a) =>
       `(CUIDADO, aquí hemos mantenido el sentido de la desigualdad porque hemos SUPUESTO que ${a} es positivo. Te toca a ti comprobarlo en tu ejercicio: si no lo es, ¡hay que cambiar el sentido de la desigualdad!)`,
     fr: (a) =>
-      `(ATTENTION, on a conservé le sens de l'inégalité ici, car on a SUPPOSÉ que ${a} était positif. Mais c'est à toi de le vérifier dans ton exercice, sinon il faut changer le sens de l'inégalité !)`,
+      `(ATTENTION, on a conservé le sens de l'inégalité ici, car on a SUPPOSÉ que ${a} est strictement positif. C'est à toi de le vérifier dans ton exercice, sinon il faut changer le sens de l'inégalité !)`,
   },
   SOLVE_AXELEMENT_COMP_B_seulementsidifferentdezero: {
     en: (a) =>
@@ -119,7 +119,7 @@ export const firstDegreeTexts = {
     es: (sum, x) =>
       `A la izquierda tenemos la suma ${sum}.<br>Vemos ${x} en CADA término de esta suma. Así que FACTORIZAMOS: escribimos un PRODUCTO (una multiplicación) con ${x} como primer FACTOR.<br><br>El segundo factor es un paréntesis: dentro ponemos lo que queda de cada término (toca aquí y lo verás rodeado en verde azulado), CONSERVANDO los SIGNOS.`,
     fr: (sum, x) =>
-      `À gauche, nous avons la somme ${sum}.<br>Nous voyons ${x} dans CHAQUE terme de cette somme. Donc on FACTORISE, c'est-à-dire qu'on crée un PRODUIT (une multiplication) en mettant ${x} comme 1er FACTEUR.<br><br>Le 2ème facteur, c'est donc la parenthèse : à l'intérieur, il te suffit de mettre les 'restes' de chaque terme (touche ici : ils sont entourés en bleu-vert), en GARDANT les SIGNES.`,
+      `À gauche, nous avons la somme ${sum}.<br>Nous voyons ${x} dans CHAQUE terme de cette somme. Donc on FACTORISE, c'est-à-dire qu'on crée un PRODUIT (une multiplication) en mettant ${x} comme 1er FACTEUR.<br><br>Le 2e facteur, c'est donc la parenthèse : à l'intérieur, il te suffit de mettre les 'restes' de chaque terme (touche ici : ils sont entourés en bleu-vert), en GARDANT les SIGNES.`,
   },
   FACTOR_LHS_WITH_X_ELEMENT_ilreste1: {
     en: (x) => `Of ${x} alone, 1 is left, because ${x} is 1*${x}.`,
@@ -132,7 +132,7 @@ export const firstDegreeTexts = {
     es: (x, sum) =>
       `Comprobación: siempre puedes VERIFICAR tu factorización con la propiedad distributiva.<br>Si multiplicas ${x} por cada término del paréntesis, vuelves a tener el miembro izquierdo del principio: ${sum}.`,
     fr: (x, sum) =>
-      `Vérification : tu peux toujours VÉRIFIER ta factorisation en appliquant la distributivité.<br>Si tu distribues ${x} avec chaque terme dans les parenthèses, tu vas retrouver le membre de gauche de départ : ${sum} !`,
+      `Tu peux toujours VÉRIFIER ta factorisation en appliquant la distributivité.<br>Si tu multiplies chaque terme entre parenthèses par ${x}, tu vas retrouver le membre de gauche de départ : ${sum} !`,
   },
   FACTOR_LHS_WITH_X_ELEMENT_onfactorisepar: {
     en: (x) => `We factor out ${x}.`,
@@ -238,7 +238,7 @@ export const firstDegreeTexts = {
     es: (equation) =>
       `Como la incógnita está elevada a una potencia, el objetivo es pasar TODO a la IZQUIERDA :)<br>Así obtendremos una ${equation} polinómica con CERO a la derecha.`,
     fr: (equation) =>
-      `Comme l'inconnue est élevée à une puissance, le but est de TOUT passer à GAUCHE :) !<br>Comme ceci, on obtiendra une ${equation} polynomiale avec ZÉRO à droite.`,
+      `Comme l'inconnue est élevée à une puissance, le but est de TOUT passer à GAUCHE :) !<br>Comme ça, on obtiendra une ${equation} polynomiale avec ZÉRO à droite.`,
   },
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_puisquilyadesfractions: {
     en: "Since the unknown stands in a denominator, the goal is to move EVERYTHING to the left AND to put it OVER THE SAME DENOMINATOR there.<br>With a zero on the right, we can then study the sign of the left side.",

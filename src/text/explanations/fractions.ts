@@ -32,7 +32,7 @@ export const fractionsTexts = {
     {
       en: "Remember: you do NOT need a common denominator to MULTIPLY fractions ;)",
       es: "Recuerda: para MULTIPLICAR fracciones NO hace falta un denominador común ;)",
-      fr: "On rappelle qu'il ne faut PAS mettre les fractions au même dénominateur quand on les MULTIPLIE ;) !",
+      fr: "On rappelle qu'il n'y a PAS BESOIN de mettre les fractions au même dénominateur quand on les MULTIPLIE ;) !",
     },
   MERGE_FRACTION_FACTORS_onfaitleproduitdesfractions: {
     en: "We multiply the fractions.",
@@ -54,7 +54,7 @@ export const fractionsTexts = {
     {
       en: "Remember: there's no need for a common denominator when you MULTIPLY.",
       es: "Recuerda: no hace falta un denominador común cuando se MULTIPLICA.",
-      fr: "On rappelle qu'il ne faut pas mettre au même dénominateur quand on MULTIPLIE.",
+      fr: "On rappelle qu'il n'y a pas besoin du même dénominateur quand on MULTIPLIE.",
     },
   MERGE_FRACTION_BASE_NUMBER_FACTORS_onfaitleproduitdelafractionaveclesautresfacteurs: {
     en: "We multiply the fraction by the rest of the product.",

@@ -14,7 +14,7 @@ export const graphsTexts = {
   resoudrecettequestionrevientatrouverlespoints: {
     en: "Solving the equation means finding the points where the 2 curves cross or touch.",
     es: "Resolver esta ecuación es lo mismo que encontrar los puntos donde las 2 curvas se cruzan o se tocan.",
-    fr: "Résoudre cette question revient à trouver les points où les 2 courbes se croisent ou se touchent.",
+    fr: "Résoudre cette équation revient à trouver les points où les 2 courbes se croisent ou se touchent.",
   },
   onappellecespointslespointsdintersection: {
     en: (x) =>
@@ -30,7 +30,7 @@ export const graphsTexts = {
     es: (x, position) =>
       `Resolver esta inecuación es lo mismo que encontrar los valores de ${x} para los que <pink>la curva rosa</pink> está ${position}.`,
     fr: (x, position) =>
-      `Résoudre cette question revient à trouver les intervalles de '${x}' où <pink>la courbe rose</pink> est ${position}.`,
+      `Résoudre cette inéquation revient à trouver les intervalles de '${x}' où <pink>la courbe rose</pink> est ${position}.`,
   },
   audessus_graph: {
     en: "ABOVE <blue>the blue curve</blue>",

@@ -14,7 +14,7 @@ export const likeItemsTexts = {
   REGROUP_LIKE_TERMS_lesmultiplesdexetc: {
     en: (letters) => `The multiples of ${letters}...`,
     es: (letters) => `Los múltiplos de ${letters}...`,
-    fr: (letters) => `Les multiples de ${letters}...`,
+    fr: (letters) => `Les multiples de ${letters.replace(/, | et /g, "$&de ")}...`,
   },
   REGROUP_LIKE_TERMS_attentiongardebienlesdevantlestermesquienontun: {
     en: "<b>Careful, a term that has a MINUS sign in front takes it along!</b>",
@@ -51,7 +51,7 @@ export const likeItemsTexts = {
     en: (product, result) => `For example, ${product} gives ${result}, doesn't it? ;)`,
     es: (product, result) => `Por ejemplo, es fácil calcular ${product}: da ${result}, ¿verdad? ;)`,
     fr: (product, result) =>
-      `Par exemple, nous pouvons facilement calculer ${product} ...<br>Cela donne ${result}, n'est-ce pas ;) ?`,
+      `Par exemple, nous pouvons facilement calculer ${product} : cela donne ${result}, n'est-ce pas ;) ?`,
   },
   MERGE_LIKE_FACTORS_faisonslesmultiplications: {
     en: "Let's do the multiplications!",
@@ -108,7 +108,7 @@ export const likeItemsTexts = {
   MERGE_LIKE_TERMS_ilnefautpastoujoursutilisertacalculatricepourlemoindrecalcul: {
     en: "You don't need your calculator for every little sum: a bit of mental arithmetic is good for you!",
     es: "Guarda la calculadora para los cálculos difíciles.",
-    fr: "Il ne faut pas toujours utiliser ta calculatrice pour le moindre calcul.",
+    fr: "Tu n'as pas besoin de ta calculatrice pour le moindre calcul.",
   },
   MERGE_LIKE_TERMS_situveuxtupeuxutilisertacalculatricepourcettesommeceseraplusrapide: {
     en: "<b>If you like, use your calculator for this sum: it will be quicker.</b>",
@@ -118,7 +118,7 @@ export const likeItemsTexts = {
   MERGE_LIKE_TERMS_attentionnutilisepastoujourstacalculatricepourlemoindrecalcul: {
     en: "But don't reach for it at every little sum: when the numbers are simpler, do it in your head ;)",
     es: "Pero cuando el cálculo sea más sencillo, ¡hazlo de cabeza! ;)",
-    fr: "Attention, n'utilise pas toujours ta calculatrice pour le moindre calcul !<br>Quand le calcul est plus simple, fais-le de tête ;) !",
+    fr: "Mais attention, n'utilise pas ta calculatrice pour le moindre calcul !<br>Quand le calcul est plus simple, fais-le de tête ;) !",
   },
   MERGE_LIKE_TERMS_faisonslesadditions: {
     en: "Let's combine the like terms.",

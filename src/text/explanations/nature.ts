@@ -7,7 +7,7 @@ export const natureTexts = {
     es: (number) =>
       `${number} es un número NATURAL.<br><br>Recuerda que los números naturales son los que son a la vez:<br>ENTEROS, es decir, sin decimales, como 3 o 4<br>y<br>NO NEGATIVOS, es decir, mayores o iguales que 0.<br><br>Se llaman 'naturales' porque nos sirven para contar en la vida de todos los días :)`,
     fr: (number) =>
-      `${number} est un nombre entier NATUREL.<br><br>Rappelons que les nombres entiers naturels sont les nombres à la fois :<br>ENTIERS, c'est-à-dire sans virgule, comme par exemple 3 ou 4<br>et<br>POSITIFS, c'est-à-dire supérieurs ou égaux à 0.<br><br>Ces nombres s'appellent les 'naturels' car ils nous servent à compter dans la vie de tous les jours :) !`,
+      `${number} est un nombre entier NATUREL.<br><br>Rappelons que les nombres entiers naturels sont les nombres à la fois :<br>ENTIERS, c'est-à-dire sans virgule, par exemple 3 ou 4<br>et<br>POSITIFS, c'est-à-dire supérieurs ou égaux à 0.<br><br>Ces nombres s'appellent les 'naturels' car ils nous servent à compter dans la vie de tous les jours :) !`,
   },
   EXPRESSION_NATURE_lensembledesnombresentiersnaturelsestnote: {
     en: "The set of natural numbers is called <b>N.</b>",
@@ -20,7 +20,7 @@ export const natureTexts = {
     es: (number) =>
       `${number} es un número ENTERO.<br><br>Recuerda que los números enteros son los NATURALES y sus OPUESTOS, como 42 o -3 o 0.<br>(Un número entero es un número sin decimales.)`,
     fr: (number) =>
-      `${number} est un nombre entier RELATIF.<br><br>Rappelons que les nombres entiers relatifs sont TOUS les nombres ENTIERS, comme par exemple -3 ou 0 ou 42.<br>(Un nombre entier est un nombre sans virgule.)`,
+      `${number} est un nombre entier RELATIF.<br><br>Rappelons que les nombres entiers relatifs sont TOUS les nombres ENTIERS, par exemple -3, 0 ou 42.<br>(Un nombre entier est un nombre sans virgule.)`,
   },
   EXPRESSION_NATURE_lensembledesnombresentiersrelatifsestnote: {
     en: "The set of integers is called <b>Z.</b>",
@@ -33,7 +33,7 @@ export const natureTexts = {
     es: (number) =>
       `${number} es un número REAL.<br><br>Recuerda que los números reales son TODOS los números con decimales, como -3.27, 5.16987 o {2}/{3}, y también todos los números enteros.`,
     fr: (number) =>
-      `${number} est un nombre RÉEL.<br><br>Rappelons que les nombres réels sont TOUS les nombres à virgule, comme par exemple -3.27 ou 5.16987 ou {2}/{3}.<br>Les nombres réels incluent aussi tous les nombres entiers.`,
+      `${number} est un nombre RÉEL.<br><br>Rappelons que les nombres réels sont TOUS les nombres à virgule, par exemple -3.27, 5.16987 ou {2}/{3}.<br>Les nombres réels incluent aussi tous les nombres entiers.`,
   },
   EXPRESSION_NATURE_lensembledesnombresreelsestnote: {
     en: "The set of real numbers is called <b>R.</b>",
@@ -83,7 +83,7 @@ export const natureTexts = {
     es: (root, radicand) =>
       `Este número se llama 'raíz cuadrada de ${radicand}'.<br>Recuerda que, al elevarlo al cuadrado, el resultado es ${radicand}. Es decir, {${root}}^{2} = ${radicand}.`,
     fr: (root, radicand) =>
-      `Ce nombre se dit 'Racine Carrée' de ${radicand}.<br>Pour rappel, quand on met ce nombre au carré, le résultat est ${radicand}. Autrement dit, {${root}}^{2} = ${radicand}.`,
+      `Ce nombre se lit 'racine carrée de ${radicand}'.<br>Pour rappel, quand on met ce nombre au carré, le résultat est ${radicand}. Autrement dit, {${root}}^{2} = ${radicand}.`,
   },
   EXPRESSION_NATURE_cenombresedit: {
     en: (square, base, read) =>
@@ -91,13 +91,13 @@ export const natureTexts = {
     es: (square, base, read) =>
       `Este número se lee '${read} al cuadrado'. También decimos que ${square} es 'el cuadrado de ${base}'.<br>Recuerda que el CUADRADO de UN NÚMERO es ese número POR SÍ MISMO, así que ${square} = ${base}*${base}.`,
     fr: (square, base, read) =>
-      `Ce nombre se dit '${read} au carré'. On dit aussi que ${square} est 'le carré de ${base}'.<br>Pour rappel, LE CARRÉ d'UN NOMBRE est ce nombre FOIS ce nombre, donc ${square} = ${base}*${base}.`,
+      `Ce nombre se lit '${read} au carré'. On dit aussi que ${square} est 'le carré de ${base}'.<br>Pour rappel, LE CARRÉ d'un nombre est ce nombre FOIS lui-même, donc ${square} = ${base}*${base}.`,
   },
   /** A base between brackets, as it is read before "squared". */
   EXPRESSION_NATURE_letout: {
     en: (brackets) => `${brackets} all`,
     es: (brackets) => `${brackets}, todo`,
-    fr: (brackets) => `${brackets} le tout`,
+    fr: (brackets) => `${brackets}, le tout`,
   },
   EXPRESSION_NATURE_estegala: {
     en: (number, value) => `${number} is equal to ${value}.`,
@@ -118,7 +118,7 @@ export const natureTexts = {
   EXPRESSION_NATURE_inequation: {
     en: (sign, words) => `This is an INEQUALITY.<br>The symbol ${sign} is read as '${words}'.`,
     es: (sign, words) => `Es una INECUACIÓN.<br>El símbolo ${sign} se lee '${words}'.`,
-    fr: (sign, words) => `C'est une INÉQUATION.<br>Le symbole ${sign} se dit '${words}'.`,
+    fr: (sign, words) => `C'est une INÉQUATION.<br>Le symbole ${sign} se lit '${words}'.`,
   },
   EXPRESSION_NATURE_linconnueest: {
     en: (x) =>
@@ -126,7 +126,7 @@ export const natureTexts = {
     es: (x) =>
       `La incógnita es ${x}. RESOLVER esta ECUACIÓN es buscar sus SOLUCIONES: el número o los números que la hacen verdadera cuando los ponemos en lugar de ${x}.<br><br>A veces no hay solución. Entonces se dice que la ECUACIÓN es 'imposible'.`,
     fr: (x) =>
-      `L'inconnue est ${x}. Ainsi, RÉSOUDRE cette ÉQUATION veut dire que l'on cherche la ou les valeurs de l'inconnue ${x}.<br>On veut savoir quelles sont les SOLUTIONS pour ${x} ! C'est-à-dire quel nombre, ou quels nombres, ${x} doit valoir.<br><br>Parfois, il n'y a pas de solution. L'ÉQUATION est alors dite 'impossible'.`,
+      `L'inconnue est ${x}. RÉSOUDRE cette ÉQUATION, c'est chercher ses SOLUTIONS : le nombre, ou les nombres, que ${x} doit valoir pour que l'égalité soit vraie !<br><br>Parfois, il n'y a pas de solution. L'ÉQUATION est alors dite 'impossible'.`,
   },
   EXPRESSION_NATURE_linconnueest_inequation: {
     en: (x) =>
@@ -134,7 +134,7 @@ export const natureTexts = {
     es: (x) =>
       `La incógnita es ${x}. RESOLVER esta INECUACIÓN es buscar sus SOLUCIONES: todos los números que la hacen verdadera cuando los ponemos en lugar de ${x}. A menudo sirve todo un intervalo de números.<br><br>A veces no hay solución. Entonces se dice que la INECUACIÓN es 'imposible'.`,
     fr: (x) =>
-      `L'inconnue est ${x}. Ainsi, RÉSOUDRE cette INÉQUATION veut dire que l'on cherche toutes les valeurs de l'inconnue ${x} qui la rendent vraie.<br>Ce sont les SOLUTIONS pour ${x} ! Souvent, tout un intervalle de nombres convient.<br><br>Parfois, il n'y a pas de solution. L'INÉQUATION est alors dite 'impossible'.`,
+      `L'inconnue est ${x}. RÉSOUDRE cette INÉQUATION, c'est chercher ses SOLUTIONS : toutes les valeurs de ${x} qui la rendent vraie ! Souvent, tout un intervalle de nombres convient.<br><br>Parfois, il n'y a pas de solution. L'INÉQUATION est alors dite 'impossible'.`,
   },
   EXPRESSION_NATURE_egal: { en: "equal to", es: "igual a", fr: "égal à" },
   EXPRESSION_NATURE_inferieurouegal: {

@@ -67,7 +67,7 @@ export const neutralItemsTexts = {
   SIMPLIFY_ANYTHING_POWER_ONE_lapuissance1peutetreenlevee: {
     en: "The exponent 1 changes nothing, so we drop it.",
     es: "¡El exponente 1 se puede quitar!",
-    fr: "La puissance 1 peut être enlevée !",
+    fr: "On peut enlever la puissance 1 !",
   },
   SIMPLIFY_ANYTHING_POWER_ONE_unnombrealapuissanceunestegalacenombre: {
     en: "A number to the power of 1 is that number, written just once.",

@@ -35,7 +35,7 @@ export const powersTexts = {
   SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_onpassele: {
     en: (exponent) => `We give the exponent ${exponent} to each factor.`,
     es: (exponent) => `Pasamos el exponente ${exponent} a cada factor.`,
-    fr: (exponent) => `On passe le {}^{${exponent}} à chaque facteur.`,
+    fr: (exponent) => `On passe la puissance ${exponent} à chaque facteur.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_eneffet: {
     en: (power, exponent, product, regrouped, equalities, result) =>
@@ -64,13 +64,13 @@ export const powersTexts = {
   SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_passonsle: {
     en: (exponent) => `Let's give the exponent ${exponent} to each factor.`,
     es: (exponent) => `Pasemos el exponente ${exponent} a cada factor.`,
-    fr: (exponent) => `Passons le {}^{${exponent}} à chaque facteur.`,
+    fr: (exponent) => `Passons la puissance ${exponent} à chaque facteur.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_onpassele: {
     en: (exponent) =>
       `We give the exponent ${exponent} to the top and to the bottom of the fraction.`,
     es: (exponent) => `Pasamos el exponente ${exponent} al numerador y al denominador.`,
-    fr: (exponent) => `On passe le {}^{${exponent}} en haut et en bas de la fraction.`,
+    fr: (exponent) => `On passe la puissance ${exponent} en haut et en bas de la fraction.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_eneffet: {
     en: (power, exponent, product, multiplied, result) =>
@@ -86,13 +86,13 @@ export const powersTexts = {
     es: (power, exponent, withoutBrackets, numerator) =>
       `Los paréntesis de ${power} son importantes.<br>${power} no es lo mismo que ${withoutBrackets}. Ahí, solo ${numerator} está elevado a ${exponent}, y no el denominador.`,
     fr: (power, exponent, withoutBrackets, numerator) =>
-      `Les parenthèses dans ${power} sont importantes.<br>${power} n'est pas la même chose que ${withoutBrackets}. Dans ce dernier cas, seulement ${numerator} est à la puissance ${exponent}, pas le dénominateur.`,
+      `Les parenthèses dans ${power} sont importantes.<br>${power} n'est pas la même chose que ${withoutBrackets}. Dans ce dernier cas, seul ${numerator} est à la puissance ${exponent}, pas le dénominateur.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_passonsle: {
     en: (exponent) =>
       `Let's give the exponent ${exponent} to the top and to the bottom of the fraction.`,
     es: (exponent) => `Pasemos el exponente ${exponent} al numerador y al denominador.`,
-    fr: (exponent) => `Passons le {}^{${exponent}} en haut et en bas de la fraction.`,
+    fr: (exponent) => `Passons la puissance ${exponent} en haut et en bas de la fraction.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_UNARY_MINUS_OF_NOT_VALUE_onenlevelesouslapuissance: {
     en: (exponent) => `We drop the MINUS: with the exponent ${exponent}, it cancels out.`,
@@ -133,7 +133,7 @@ export const powersTexts = {
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_onpeutenleverlaclassicalsqrtetle: {
     en: "The square root and the square cancel each other out.",
     es: "Podemos quitar la raíz cuadrada y el cuadrado.",
-    fr: "On peut enlever la {2}√{} et le {}^{2}.",
+    fr: "On peut enlever la racine carrée et le carré.",
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_souvenonsnousquelecarrelaracinecarree: {
     en: "The square root of A is the number whose square is A. So {{2}√{A}}^{2}=A.",
@@ -143,7 +143,7 @@ export const powersTexts = {
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_enlevonslaclassicalsqrtetle: {
     en: "Let's cancel the square root with the square.",
     es: "Quitemos la raíz cuadrada y el cuadrado.",
-    fr: "Enlevons la {2}√{} et le {}^{2}.",
+    fr: "Enlevons la racine carrée et le carré.",
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_simplifionscettepuissancederacinecarree: {
     en: "Let's simplify this power of a square root.",
@@ -156,7 +156,7 @@ export const powersTexts = {
     es: (power, exponent, product, root, radicand) =>
       `Para entenderlo, digamos qué es el exponente ${exponent}. La raíz cuadrada se escribe ${exponent} veces en una multiplicación:<br>${power}=${product}<br><br>Ahora bien, recuerda que ${root}*${root}=${radicand}.<br>Así que AGRUPAMOS las raíces DE DOS EN DOS, y cada grupo da ${radicand}.`,
     fr: (power, exponent, product, root, radicand) =>
-      `Pour comprendre ceci, exprimons ce qu'est la puissance ${exponent}. On écrit la racine carrée ${exponent} fois dans une multiplication :<br>${power}=${product}<br><br>Or, es-tu d'accord que ${root}*${root}=${radicand} ?<br>Ainsi, on GROUPE les racines DEUX PAR DEUX, et chaque groupe donne ${radicand}.`,
+      `Pour comprendre ceci, exprimons ce qu'est la puissance ${exponent}. On écrit la racine carrée ${exponent} fois dans une multiplication :<br>${power}=${product}<br><br>Or, ${root}*${root}=${radicand}, n'est-ce pas ?<br>Ainsi, on GROUPE les racines DEUX PAR DEUX, et chaque groupe donne ${radicand}.`,
   },
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS_icionpeutfaire: {
     en: (exponent, pairs, result) =>

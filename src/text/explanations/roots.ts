@@ -25,7 +25,7 @@ export const rootsTexts = {
     es: (square, integer, cofactor) =>
       `En efecto, aquí el cuadrado perfecto ${square} se esconde en ${integer}, porque ${integer}=${square}*${cofactor}.<br><br>Busca siempre el MAYOR cuadrado perfecto que divide a ${integer}. Aquí es ${square}.`,
     fr: (square, integer, cofactor) =>
-      `En effet, ici, le carré parfait ${square} se cache dans ${integer}, car ${integer}=${square}*${cofactor}.<br><br>Aussi, il faut toujours repérer le PLUS GRAND carré parfait qui divise ${integer}. Ici, c'est bien ${square}.`,
+      `En effet, ici, le carré parfait ${square} se cache dans ${integer}, car ${integer}=${square}*${cofactor}.<br><br>Et cherche toujours le PLUS GRAND carré parfait qui divise ${integer}. Ici, c'est bien ${square}.`,
   },
   DECOMPOSE_INTEGER_IN_SQRT_decomposonslentier: {
     en: (integer) => `Let's write the ${integer} under the root as a product.`,
@@ -43,7 +43,7 @@ export const rootsTexts = {
     es: (square, root) =>
       `${square} es un CUADRADO PERFECTO, porque {${root}}^{2}=${square}.<br><br>Recuerda que la raíz cuadrada ANULA el cuadrado (con una x bajo la raíz es más complicado). Así que {2}√{${square}}={2}√{{${root}}^{2}}=${root}.`,
     fr: (square, root) =>
-      `On appelle ${square} un CARRÉ PARFAIT. Aussi, souvenons-nous que la racine carrée ANNULE le carré (même si c'est plus compliqué quand il y a des x sous la racine).<br><br>Donc, comme {2}√{${square}}={2}√{{${root}}^{2}}, la racine et le carré s'annulent, et il reste juste ${root} !`,
+      `On dit que ${square} est un CARRÉ PARFAIT. Et souviens-toi que la racine carrée ANNULE le carré (même si c'est plus compliqué quand il y a des x sous la racine).<br><br>Donc, comme {2}√{${square}}={2}√{{${root}}^{2}}, la racine et le carré s'annulent, et il reste juste ${root} !`,
   },
   SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_oncalculelaracinecarreede: {
     en: (square) => `We work out the square root of ${square}.`,
@@ -61,7 +61,7 @@ export const rootsTexts = {
     es: (old, first, second) =>
       `Aplicamos la regla {2}√{a*b}={2}√{a}*{2}√{b}. Cuidado: para eso, a y b no pueden ser negativos. En general hay que comprobarlo.<br><br>Así obtenemos ${old}=${first}*${second}, y después podremos simplificar la 1.ª raíz cuadrada.`,
     fr: (old, first, second) =>
-      `On applique la règle {2}√{a*b}={2}√{a}*{2}√{b}. Attention, pour cela il faut que a et b soient positifs ou nuls : il faut s'en assurer, normalement.<br><br>On obtient donc ${old}=${first}*${second}. Cela va permettre ensuite de simplifier la 1ère racine carrée.`,
+      `On applique la règle {2}√{a*b}={2}√{a}*{2}√{b}. Attention, pour cela, il faut que a et b soient positifs ou nuls : pense à le vérifier.<br><br>On obtient donc ${old}=${first}*${second}. Ensuite, on pourra simplifier la première racine carrée.`,
   },
   SPLIT_SQRT_OF_PRODUCTS_OF_VALUES_onseparelaracinecarreeenplusieursracinescarreesavecunentre: {
     en: "We split the square root of a product into a product of square roots.",
@@ -79,7 +79,7 @@ export const rootsTexts = {
     es: (old, above, below) =>
       `Aplicamos la regla {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Cuidado: para eso, a no puede ser negativo y b tiene que ser mayor que 0. En general hay que comprobarlo.<br><br>Así obtenemos ${old}={${above}}/{${below}}, y después quizá podamos simplificar cada raíz.`,
     fr: (old, above, below) =>
-      `On applique la règle {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Attention, pour cela il faut que a soit positif ou nul, et b strictement positif : il faut s'en assurer, normalement.<br><br>On obtient donc ${old}={${above}}/{${below}}. Cela peut permettre ensuite de simplifier chaque racine, éventuellement.`,
+      `On applique la règle {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Attention, pour cela, il faut que a soit positif ou nul, et b strictement positif : pense à le vérifier.<br><br>On obtient donc ${old}={${above}}/{${below}}. Ensuite, on pourra peut-être simplifier chaque racine.`,
   },
   SIMPLIFY_SQRT_OF_FRACTIONS_onmetlaracinecarreeenhautenbas: {
     en: "We take the square root of the top AND of the bottom.",
@@ -100,7 +100,7 @@ export const rootsTexts = {
     {
       en: "Careful: you can merge square roots ONLY when they are multiplied together!<br>It does NOT work with a PLUS: {2}√{A+B}≠{2}√{A}+{2}√{B}.",
       es: "Cuidado: ¡SOLO se pueden AGRUPAR raíces cuadradas cuando se multiplican entre sí!<br>Con una SUMA, NO funciona: {2}√{A+B}≠{2}√{A}+{2}√{B}",
-      fr: "Attention, on ne peut REGROUPER des racines carrées QUE quand elles sont multipliées entre elles !<br>Cela ne marche PAS pour un PLUS : {2}√{A+B}≠{2}√{A}+{2}√{B}",
+      fr: "Attention, on ne peut REGROUPER des racines carrées QUE quand elles sont multipliées entre elles !<br>Cela ne marche PAS avec un PLUS : {2}√{A+B}≠{2}√{A}+{2}√{B}",
     },
   MERGE_SQRTS_IN_PRODUCTS_fusionnonslesracinescarreesenuneseule: {
     en: "Let's merge the square roots into a single one.",

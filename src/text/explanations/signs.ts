@@ -14,7 +14,7 @@ export const signsTexts = {
   SIMPLIFY_PRODUCT_SIGN_enmettantlemoinsdevantonyvoitplusclairsurleproduit: {
     en: "With the MINUS in front, the product is easier to read!",
     es: "Con el MENOS delante, ¡el producto se ve más claro!",
-    fr: "En mettant le MOINS devant, on y voit plus clair sur le produit !",
+    fr: "En mettant le MOINS devant, on y voit plus clair dans le produit !",
   },
   SIMPLIFY_PRODUCT_SIGN_lesdeuxpremiersmoinssannulent: {
     en: "The first two MINUS signs cancel each other out.",
@@ -41,7 +41,7 @@ export const signsTexts = {
   SIMPLIFY_PRODUCT_SIGN_onutiliseenfaitlareglemoinsfoismoinsdonneplus: {
     en: "The rule is: MINUS times MINUS gives PLUS.<br><br>A very simple example: -2*(-3) gives 6. The MINUS signs are gone :]",
     es: "Usamos la regla de los signos: MENOS por MENOS da MÁS.<br><br>Un ejemplo muy sencillo: -2*(-3) da 6. Los MENOS desaparecen, ¿ves? ;]",
-    fr: "On utilise en fait la règle : MOINS fois MOINS donne PLUS.<br><br>Un exemple tout simple de ceci est -2*(-3). Cela donne 6. Les MOINS s'en vont, n'est-ce pas ;] !",
+    fr: "On utilise en fait la règle : MOINS fois MOINS donne PLUS.<br><br>Un exemple tout simple : -2*(-3) donne 6. Les MOINS s'en vont, tu vois ;] !",
   },
   SIMPLIFY_PRODUCT_SIGN_facteursavecdesmoinsdevantilresteunmoinsalafin: {
     en: (count) =>
@@ -54,7 +54,7 @@ export const signsTexts = {
   SIMPLIFY_PRODUCT_SIGN_onutiliseenfaitlareglemoinsfoismoinsdonneplusetmoinsfoisplusdonnemoins: {
     en: "The rule is: MINUS times MINUS gives PLUS, and MINUS times PLUS gives MINUS.<br><br>A very simple example: -2*(-3)*(-5) gives -30. The first 2 factors give PLUS (+6). Then we multiply by the 3rd one, and that gives MINUS (-30).",
     es: "Usamos la regla de los signos: MENOS por MENOS da MÁS, y MENOS por MÁS da MENOS.<br><br>Un ejemplo muy sencillo: en -2*(-3)*(-4), los 2 primeros factores dan MÁS (+6). Después multiplicamos por el tercero, y eso da MENOS (-24).",
-    fr: "On utilise en fait la règle : MOINS fois MOINS donne PLUS, et MOINS fois PLUS donne MOINS.<br><br>Un exemple tout simple de tout cela est -2*(-3)*(-4), qui donne -24. Les 2 premiers facteurs donnent PLUS (+6 ici). Puis on multiplie par le 3e facteur, et ça donne MOINS (-24 ici).",
+    fr: "On utilise en fait la règle : MOINS fois MOINS donne PLUS, et MOINS fois PLUS donne MOINS.<br><br>Un exemple tout simple : -2*(-3)*(-4) donne -24. Les 2 premiers facteurs donnent PLUS (+6 ici). Puis on multiplie par le 3e facteur, et ça donne MOINS (-24 ici).",
   },
   MERGE_CHAINED_UNARY_MINUS_onenlevelesparenthesesetonremplaceleplusparmoins: {
     en: "We remove the parentheses and replace the PLUS with a MINUS.",

@@ -32,7 +32,7 @@ test("sums the conditions up, and goes on to the statement", () => {
     "Par la suite, nous devons avoir x≠0.",
     "Par la suite, nous devons avoir x≥-1.",
     "Finalement, pour cette équation, nous devons avoir x≠0 ET x≥-1 !<br><br>Passons maintenant à la RÉSOLUTION de l'équation principale !",
-    "On précise bien que ce ne sont pas les solutions ! Non, au contraire, il faudra bien vérifier que nos solutions respectent x≠0 ET x≥-1 à la fin.",
+    "Attention, ce ne sont pas encore les solutions ! À la fin, il faudra vérifier que nos solutions respectent bien x≠0 ET x≥-1.",
   ]);
 });
 

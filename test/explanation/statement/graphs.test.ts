@@ -3,7 +3,7 @@ import { told } from "../told";
 
 test("names the curves of an equation, and says what to look for", () => {
   expect(told("2x+3=7", "GRAPH")).toEqual([
-    "La courbe rose est la courbe de la fonction 2*x+3.<br>La courbe bleue est la courbe de la fonction 7.<br>Résoudre cette question revient à trouver les points où les 2 courbes se croisent ou se touchent.",
+    "La courbe rose est la courbe de la fonction 2*x+3.<br>La courbe bleue est la courbe de la fonction 7.<br>Résoudre cette équation revient à trouver les points où les 2 courbes se croisent ou se touchent.",
     "On appelle ces points les points d'INTERSECTION !<br><br>Il peut y en avoir 0, 1 ou plusieurs !<br><br>Plus précisément, les x qui sont solutions de cette ÉQUATION seront les abscisses de ces points : pars de chaque point et monte ou descends tout droit jusqu'à l'axe horizontal, tu y liras la solution !",
   ]);
 });

@@ -62,7 +62,7 @@ test.each([
 
 test("a square and a square root are explained by each other", () => {
   expect(natureOf("(x+1)^{2}")).toEqual([
-    "Ce nombre se dit '(x+1) le tout au carré'. On dit aussi que {(x+1)}^{2} est 'le carré de (x+1)'.<br>Pour rappel, LE CARRÉ d'UN NOMBRE est ce nombre FOIS ce nombre, donc {(x+1)}^{2} = (x+1)*(x+1).",
+    "Ce nombre se lit '(x+1), le tout au carré'. On dit aussi que {(x+1)}^{2} est 'le carré de (x+1)'.<br>Pour rappel, LE CARRÉ d'un nombre est ce nombre FOIS lui-même, donc {(x+1)}^{2} = (x+1)*(x+1).",
   ]);
   expect(natureOf("{2}√{x}", "es")).toEqual([
     "Este número se llama 'raíz cuadrada de x'.<br>Recuerda que, al elevarlo al cuadrado, el resultado es x. Es decir, {{2}√{x}}^{2} = x.",
@@ -74,7 +74,7 @@ test("an equation has an unknown, an inequation a sign to read", () => {
     "This is an EQUATION.<br>The beginning of the word, EQUA, means 'equal': in every equation, there is an = sign!<br><br>The unknown is x. SOLVING this EQUATION means finding every value of x that makes the two sides equal. These values are called its SOLUTIONS.<br><br>There may be one solution, several, or none at all.",
   ]);
   expect(natureOf("x+1＜y")).toEqual([
-    "C'est une INÉQUATION.<br>Le symbole ＜ se dit 'strictement inférieur à'.",
+    "C'est une INÉQUATION.<br>Le symbole ＜ se lit 'strictement inférieur à'.",
   ]);
 });
 

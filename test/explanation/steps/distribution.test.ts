@@ -50,9 +50,9 @@ test.each([
     "1-(x-y+z)",
     "fr",
     [
-      "Distribuons le MOINS avec les termes dans les parenthèses !",
+      "Distribuons le MOINS à chaque terme entre parenthèses !",
       "Il suffit d'INVERSER LE SIGNE de chaque terme et d'enlever les parenthèses.",
-      "C'est comme si on avait Moins UNE FOIS la parenthèse, c'est-à-dire -1*(x-y+z).<br>Si on distribuait ce -1 avec x, -y et z, ça donnerait exactement le même résultat !",
+      "C'est comme si on avait MOINS UNE FOIS la parenthèse, c'est-à-dire -1*(x-y+z).<br>Si tu multiplies x, -y et z par ce -1, tu obtiens exactement le même résultat !",
     ],
   ],
   [

@@ -55,7 +55,7 @@ test.each([
     "fr",
     [
       "On rajoute un FOIS 1 pour bien montrer comment se passe la réduction de la fraction.",
-      "On réduit la fraction. Ici, on pourrait aller plus vite, bien sûr.<br><br>Mais on veut te montrer qu'il reste un 1 quand les mêmes facteurs se simplifient en haut et en bas, à l'étape d'après.<br><br>En maths, il faut toujours y aller étape par étape, pour être sûr d'écrire quelque chose de VRAI, ou de pas FAUX au moins ;) !",
+      "Ici, on pourrait aller plus vite, bien sûr.<br><br>Mais on veut te montrer qu'il reste un 1 quand, à l'étape d'après, les mêmes facteurs se simplifient en haut et en bas.<br><br>En maths, il faut toujours y aller étape par étape, pour être sûr d'écrire quelque chose de VRAI, ou de pas FAUX au moins ;) !",
     ],
   ],
   [
@@ -65,7 +65,7 @@ test.each([
     [
       "On met les 3 termes au même dénominateur.",
       "Le plus petit dénominateur commun de 3, {1}/{2} et {x}/{6} est 6.<br><br>Pour avoir tous ces termes au MÊME DÉNOMINATEUR :<br>- on écrit 3 sous la forme {3}/{1}, que l'on multiplie en haut et en bas par 6.<br>- on multiplie {1}/{2} en haut et en bas par 3.",
-      "On rappelle que multiplier une fraction en haut et en bas par LE MÊME NOMBRE ne la change pas : elle reste ÉGALE.<br><br>Aussi, il faut toujours chercher le PLUS PETIT dénominateur commun. Donc prends l'habitude de bien regarder les dénominateurs en présence pour le trouver.",
+      "On rappelle que multiplier une fraction en haut et en bas par LE MÊME NOMBRE ne la change pas : elle reste ÉGALE.<br><br>Et cherche toujours le PLUS PETIT dénominateur commun : pour le trouver, prends l'habitude de bien regarder les dénominateurs en présence.",
     ],
   ],
   [
@@ -96,7 +96,7 @@ test.each([
       "Mettons les termes au même dénominateur.",
       "Le plus petit dénominateur commun de {x}/{2} et {x}/{3} est 6.<br><br>Pour avoir tous ces termes au MÊME DÉNOMINATEUR :<br>- on multiplie {x}/{2} en haut et en bas par 3.<br>- on multiplie {x}/{3} en haut et en bas par 2.",
       "Le plus petit dénominateur commun de 1 et {1}/{5} est 5.<br><br>Pour avoir tous ces termes au MÊME DÉNOMINATEUR :<br>- on écrit 1 sous la forme {1}/{1}, que l'on multiplie en haut et en bas par 5.",
-      "On rappelle que multiplier une fraction en haut et en bas par LE MÊME NOMBRE ne la change pas : elle reste ÉGALE.<br><br>Aussi, il faut toujours chercher le PLUS PETIT dénominateur commun. Donc prends l'habitude de bien regarder les dénominateurs en présence pour le trouver.",
+      "On rappelle que multiplier une fraction en haut et en bas par LE MÊME NOMBRE ne la change pas : elle reste ÉGALE.<br><br>Et cherche toujours le PLUS PETIT dénominateur commun : pour le trouver, prends l'habitude de bien regarder les dénominateurs en présence.",
     ],
   ],
 ] as const)("tells of %s: %s (%s)", (statement, type, language, said) => {

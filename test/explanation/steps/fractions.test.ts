@@ -43,7 +43,7 @@ test.each([
     "fr",
     [
       "Multiplions les fractions ensemble : on multiplie les NUMÉRATEURS entre eux ET AUSSI les DÉNOMINATEURS entre eux !",
-      "On rappelle qu'il ne faut PAS mettre les fractions au même dénominateur quand on les MULTIPLIE ;) !",
+      "On rappelle qu'il n'y a PAS BESOIN de mettre les fractions au même dénominateur quand on les MULTIPLIE ;) !",
     ],
   ],
   [

@@ -37,7 +37,7 @@ test.each([
     "fr",
     [
       "Faisons les multiplications faciles à faire !",
-      "Par exemple, nous pouvons facilement calculer 2*3 ...<br>Cela donne 6, n'est-ce pas ;) ?",
+      "Par exemple, nous pouvons facilement calculer 2*3 : cela donne 6, n'est-ce pas ;) ?",
     ],
   ],
   [

@@ -46,7 +46,7 @@ test.each([
     "{x}^{1}",
     "SIMPLIFY_ANYTHING_POWER_ONE",
     "fr",
-    ["La puissance 1 peut être enlevée !", "Un nombre à la puissance UN est égal à ce nombre."],
+    ["On peut enlever la puissance 1 !", "Un nombre à la puissance UN est égal à ce nombre."],
   ],
 ] as const)("gives the rule for %s: %s (%s)", (statement, type, language, said) => {
   expect(told(statement, type, language)).toEqual(said);

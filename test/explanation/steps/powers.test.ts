@@ -48,7 +48,7 @@ test.each([
     "SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS",
     "fr",
     [
-      "On passe le {}^{2} à chaque facteur.",
+      "On passe la puissance 2 à chaque facteur.",
       "En effet, la puissance 2 veut dire que l'on écrit tout le produit 2 fois :<br>{(2*x*(y+1))}^{2}=2*x*(y+1)*2*x*(y+1)<br><br>Puis, en réordonnant un peu les facteurs, on obtient :<br>2*2*x*x*(y+1)*(y+1)<br><br>Comme 2*2={2}^{2}, x*x={x}^{2} et (y+1)*(y+1)={(y+1)}^{2}, on a bien {(2*x*(y+1))}^{2}={2}^{2}*{x}^{2}*{(y+1)}^{2}.",
       "Attention, on rappelle que {(2*x*(y+1))}^{2} n'a rien à voir avec 2 FOIS (2*x*(y+1)) !<br>Mettre à la puissance 2 n'est pas la même chose que multiplier par 2.",
       "Dernier point : les parenthèses dans {(2*x*(y+1))}^{2} sont importantes.<br>{(2*x*(y+1))}^{2} n'est pas la même chose que 2*x*{(y+1)}^{2}. Dans ce dernier cas, c'est (y+1) SEULEMENT qui est à la puissance 2.",
@@ -78,7 +78,7 @@ test.each([
     ROOTS,
     "fr",
     [
-      "On peut enlever la {2}√{} et le {}^{2}.",
+      "On peut enlever la racine carrée et le carré.",
       "Souvenons-nous que le carré ANNULE la racine carrée.<br><br>De manière générale, {{2}√{A}}^{2}=A.",
     ],
   ],
@@ -145,7 +145,7 @@ test.each([
   [
     "{2*x}^{2}+{3*y}^{3}",
     "SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS",
-    "On passe le {}^{2} à chaque facteur.<br>On passe le {}^{3} à chaque facteur.",
+    "On passe la puissance 2 à chaque facteur.<br>On passe la puissance 3 à chaque facteur.",
   ],
 ] as const)("tells of all that happens at once in %s: %s", (statement, type, bubble) => {
   expect(told(statement, type)[0]).toBe(bubble);

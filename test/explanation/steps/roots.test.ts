@@ -9,7 +9,7 @@ test.each([
     "fr",
     [
       "On peut simplifier la racine carrée. Commençons par décomposer l'entier 50 sous la racine.",
-      "Il faut TOUJOURS chercher à décomposer un entier sous une racine carrée.<br><br>En effet, ici, le carré parfait 25 se cache dans 50, car 50=25*2.<br><br>Aussi, il faut toujours repérer le PLUS GRAND carré parfait qui divise 50. Ici, c'est bien 25.",
+      "Il faut TOUJOURS chercher à décomposer un entier sous une racine carrée.<br><br>En effet, ici, le carré parfait 25 se cache dans 50, car 50=25*2.<br><br>Et cherche toujours le PLUS GRAND carré parfait qui divise 50. Ici, c'est bien 25.",
     ],
   ],
   [
@@ -27,7 +27,7 @@ test.each([
     "fr",
     [
       "Calculons la racine carrée de 16.<br>Calculons la racine carrée de 4.",
-      "On appelle 16 un CARRÉ PARFAIT. Aussi, souvenons-nous que la racine carrée ANNULE le carré (même si c'est plus compliqué quand il y a des x sous la racine).<br><br>Donc, comme {2}√{16}={2}√{{4}^{2}}, la racine et le carré s'annulent, et il reste juste 4 !",
+      "On dit que 16 est un CARRÉ PARFAIT. Et souviens-toi que la racine carrée ANNULE le carré (même si c'est plus compliqué quand il y a des x sous la racine).<br><br>Donc, comme {2}√{16}={2}√{{4}^{2}}, la racine et le carré s'annulent, et il reste juste 4 !",
     ],
   ],
   [
@@ -63,7 +63,7 @@ test.each([
     "fr",
     [
       "Mettons la racine carrée en haut ET en bas.",
-      "On applique la règle {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Attention, pour cela il faut que a soit positif ou nul, et b strictement positif : il faut s'en assurer, normalement.<br><br>On obtient donc {2}√{{x}/{9}}={{2}√{x}}/{{2}√{9}}. Cela peut permettre ensuite de simplifier chaque racine, éventuellement.",
+      "On applique la règle {2}√{{a}/{b}}={{2}√{a}}/{{2}√{b}}. Attention, pour cela, il faut que a soit positif ou nul, et b strictement positif : pense à le vérifier.<br><br>On obtient donc {2}√{{x}/{9}}={{2}√{x}}/{{2}√{9}}. Ensuite, on pourra peut-être simplifier chaque racine.",
     ],
   ],
   [
@@ -92,7 +92,7 @@ test.each([
     [
       "On fusionne les racines carrées {2}√{2}, {2}√{3} et {2}√{5} en une seule.",
       "On applique la règle {2}√{a}*{2}√{b}={2}√{a*b}.<br><br>On n'a plus qu'une seule racine dans le produit, c'est quand même plus simple.",
-      "Attention, on ne peut REGROUPER des racines carrées QUE quand elles sont multipliées entre elles !<br>Cela ne marche PAS pour un PLUS : {2}√{A+B}≠{2}√{A}+{2}√{B}",
+      "Attention, on ne peut REGROUPER des racines carrées QUE quand elles sont multipliées entre elles !<br>Cela ne marche PAS avec un PLUS : {2}√{A+B}≠{2}√{A}+{2}√{B}",
     ],
   ],
   [

@@ -9,7 +9,7 @@ test.each([
     [
       "On sort le MOINS pour le mettre devant.",
       "En effet, a*(-b)=-a*b.",
-      "En mettant le MOINS devant, on y voit plus clair sur le produit !",
+      "En mettant le MOINS devant, on y voit plus clair dans le produit !",
     ],
   ],
   ["x-(-3)*2", "en", ["The first two MINUS signs cancel each other out."]],
