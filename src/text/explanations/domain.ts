@@ -29,7 +29,7 @@ export const domainTexts = {
     es: (denominator, equation) =>
       `El denominador ${denominator} debe ser distinto de 0, así que resolvemos ${equation} para encontrar los valores imposibles de la incógnita.`,
     fr: (denominator, equation) =>
-      `Le dénominateur ${denominator} doit être différent de 0, donc résolvons ${equation} pour trouver les valeurs interdites de l'inconnue.`,
+      `Pour le dénominateur ${denominator}, résolvons ${equation} : cela donnera les valeurs interdites.`,
   },
   DEFINITION_DOMAIN_laracinecarreede: {
     en: (radicand) => `the square root of ${radicand}`,
