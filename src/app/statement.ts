@@ -2,12 +2,12 @@ import { readSolvableStatement } from "../engine/expression/parser";
 import { deleteBeforeCursor, depthsOfCursor, moveLeft, moveRight } from "../mathtext/editing";
 import { EXPLANATIONS_MATHS_COLOR, EXPLANATIONS_MATHS_FONT } from "../mathtext/fonts";
 import {
+  MAX_BRACKETS,
   MAX_FRACTION_DEPTH,
-  MAX_NB_BRACKETS_MODEL,
-  MAX_NB_TIMES_OPERATOR_MODEL,
-  MAX_NB_TOTAL_CHARACTERS_MODEL,
   MAX_POWER_DEPTH,
   MAX_ROOT_DEPTH,
+  MAX_TEXT_LENGTH,
+  MAX_TIMES_SIGNS,
 } from "../mathtext/statementLimits";
 import { element, setShown } from "../platform/page";
 import { triggerVibration } from "../platform/vibration";
@@ -30,9 +30,9 @@ function isRefused(keystring: string): boolean {
   const depths = depthsOfCursor(text);
   const count = (signs: RegExp) => text.match(signs)?.length ?? 0;
   return (
-    text.length >= MAX_NB_TOTAL_CHARACTERS_MODEL ||
-    count(/[()]/g) >= MAX_NB_BRACKETS_MODEL ||
-    count(/×/g) >= MAX_NB_TIMES_OPERATOR_MODEL ||
+    text.length >= MAX_TEXT_LENGTH ||
+    count(/[()]/g) >= MAX_BRACKETS ||
+    count(/×/g) >= MAX_TIMES_SIGNS ||
     (keystring === "/" && depths.fractions >= MAX_FRACTION_DEPTH) ||
     (keystring === "sqrt" && depths.roots >= MAX_ROOT_DEPTH) ||
     (keystring === "²" && depths.powers >= MAX_POWER_DEPTH) ||

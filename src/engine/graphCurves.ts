@@ -23,8 +23,8 @@ export function buildCurves(
   const cutsInside = new Set(cuts.filter((x) => xminWindow < x && x < xmaxWindow));
   const xs = sampledPositions(window, [...cutsInside]);
   return functions.flatMap((f, rank) =>
-    piecesOf(f, xs, cutsInside, window).map((pointsArray) => ({
-      pointsArray,
+    piecesOf(f, xs, cutsInside, window).map((points) => ({
+      points,
       width: 2.7,
       color: rank % 2 === 0 ? LEFT_FUNCTION_COLOR : RIGHT_FUNCTION_COLOR,
     })),

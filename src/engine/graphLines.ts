@@ -128,8 +128,8 @@ function yAxis({ yminWindow: start, ymaxWindow: end }: GraphWindow): readonly Gr
   ];
 }
 
-const line = (width: number, color: string, ...pointsArray: GraphPoint[]): GraphCurve => ({
-  pointsArray,
+const line = (width: number, color: string, ...points: GraphPoint[]): GraphCurve => ({
+  points,
   width,
   color,
 });

@@ -6,7 +6,7 @@ export type GraphPoint = readonly [x: number, y: number, right?: number, down?: 
 
 export interface GraphCurve {
   /** Never empty. */
-  readonly pointsArray: readonly GraphPoint[];
+  readonly points: readonly GraphPoint[];
   /** In canvas pixels, whatever the graph's size. */
   readonly width: number;
   readonly color: string;

@@ -135,8 +135,8 @@ export class GraphDrawing {
     return this.localToCanvas([x, y, right, down]);
   }
 
-  private placesOf({ pointsArray }: GraphCurve): Point[] {
-    return pointsArray.map((point) => this.localToCanvas(point));
+  private placesOf({ points }: GraphCurve): Point[] {
+    return points.map((point) => this.localToCanvas(point));
   }
 
   private localToCanvas([x, y, right = 0, down = 0]: GraphPoint): Point {

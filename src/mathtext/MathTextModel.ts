@@ -1,11 +1,6 @@
 import { accordionIcons, moveAccordions } from "./accordions";
 import { arrangeLines } from "./blocks";
-import {
-  bubblesAround,
-  type ExpressionLines,
-  expressionsAroundBubbles,
-  type MathBubble,
-} from "./bubbles";
+import { bubblesAround, type MathBubble } from "./bubbles";
 import { insertKey } from "./editing";
 import type { GraphDrawing } from "./GraphDrawing";
 import {
@@ -18,10 +13,10 @@ import {
 import type { ClicLocationInMathTextView } from "./hitTesting";
 import { type CursorPlace, layOut, placeCursor, type Sheet } from "./layout";
 import type { MathLine } from "./MathLine";
-import { engineText, statementWithCursorAt } from "./notations";
 import { readLines } from "./reader";
 import { CURSOR, withoutEmptyPowers } from "./tags";
 import type { TextMeasurer } from "./textMeasurer";
+import { engineText, statementWithCursorAt } from "./writer";
 
 /** What a model needs of the view that shows it. */
 export interface MathTextSurface {
@@ -44,9 +39,6 @@ export class MathTextModel {
   bubbles: MathBubble[] = [];
   /** The graph slot numbered k shows the k-th. */
   graphs: GraphDrawing[] = [];
-  /** For each bubble number, the lines of the expression before it, and of the one after it. */
-  mapBubbleidToPrelinesNotInBubbleIndices: ExpressionLines = new Map();
-  mapBubbleidToPostlinesNotInBubbleIndices: ExpressionLines = new Map();
   /** Which are open, by number. They stay so when the text is written again. */
   private accordionTriggeredOrNot: boolean[] = [];
   private graphTriggeredOrNot: boolean[] = [];
@@ -66,9 +58,6 @@ export class MathTextModel {
       graphs: this.graphTriggeredOrNot,
     };
     this.lines = arrangeLines(readLines(this.textString), open, this.sheet());
-    const { before, after } = expressionsAroundBubbles(this.lines);
-    this.mapBubbleidToPrelinesNotInBubbleIndices = before;
-    this.mapBubbleidToPostlinesNotInBubbleIndices = after;
     this.layOut();
     this.rebuildGraphsScalingAnnots();
     if (this.writable) this.updateCursorPosition();

@@ -2,7 +2,7 @@ import { Cursor, ImageCanvas } from "./drawing";
 import { drawElementsInElementsArray, drawMathBubble } from "./elementDrawing";
 import { shownText, withFallback } from "./fonts";
 import { type ClicLocationInMathTextView, locateTap } from "./hitTesting";
-import { TEXT_POS_X_INI_, TEXT_POS_Y_INI_ } from "./layout";
+import { TEXT_LEFT, TEXT_TOP } from "./layout";
 import type { MathLine } from "./MathLine";
 import type { MathTextModel, MathTextSurface } from "./MathTextModel";
 import { drawMarks, heightsOf } from "./markDrawing";
@@ -41,7 +41,7 @@ export class MathTextView implements MathTextSurface {
     /** Shows where there is room to write in fractions and roots. */
     private readonly writable: boolean,
   ) {
-    this.cursor = new Cursor(TEXT_POS_X_INI_, TEXT_POS_Y_INI_, canvas.context);
+    this.cursor = new Cursor(TEXT_LEFT, TEXT_TOP, canvas.context);
     this.desiredCanvasHeight = canvas.height;
     this.finger = new ImageCanvas(canvas2?.context ?? null, "img/finger_show.png");
   }

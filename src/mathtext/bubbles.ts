@@ -1,5 +1,4 @@
-import { MathElementType } from "./elements";
-import { ACCORDION_INDENT, BUBBLE_TOP_Y_MARGIN, isEmptyText, TEXT_POS_X_INI_ } from "./layout";
+import { ACCORDION_INDENT, BUBBLE_TOP_Y_MARGIN, TEXT_LEFT } from "./layout";
 import type { MathLine } from "./MathLine";
 
 /** A speech bubble behind the lines of an explanation. */
@@ -35,49 +34,11 @@ export function bubblesAround(lines: MathLine[]): MathBubble[] {
 function bubbleFrom(line: MathLine): MathBubble {
   const isInAccordion = line.withinAccordion > 0;
   return {
-    x: TEXT_POS_X_INI_ + (isInAccordion ? ACCORDION_INDENT : 0),
+    x: TEXT_LEFT + (isInAccordion ? ACCORDION_INDENT : 0),
     y: line.posY - line.lineSupHeight + BUBBLE_TOP_Y_MARGIN,
     w: -1,
     h: BUBBLE_BOTTOM_PADDING * line.heightPercentage - BUBBLE_TOP_Y_MARGIN,
     color1: isInAccordion ? BUBBLE_COLOR_IN_ACCORDION : BUBBLE_COLOR,
     show: line.heightPercentage !== 0,
   };
-}
-
-/** By bubble number: the indices of the lines of an expression. */
-export type ExpressionLines = ReadonlyMap<number, readonly number[]>;
-
-/**
- * For each bubble, the lines of the expression above and below the run of bubbles that it belongs
- * to. Nothing but empty lines, icons and graphs stands within a run.
- */
-export function expressionsAroundBubbles(lines: MathLine[]): {
-  before: ExpressionLines;
-  after: ExpressionLines;
-} {
-  const before = new Map<number, number[]>();
-  const after = new Map<number, number[]>();
-  let expression: number[] = [];
-  let run: number[] = [];
-  let previous = 0;
-  for (const [i, { elements, withinBubble }] of lines.entries()) {
-    const [{ type }] = elements;
-    if (type === MathElementType.ACCORDION_ICON || type === MathElementType.GRAPH_SMALL) continue;
-    if (withinBubble > 0) {
-      if (previous === 0) run = [];
-      if (withinBubble > previous) {
-        run.push(withinBubble);
-        before.set(withinBubble, expression);
-      }
-      previous = withinBubble;
-    } else if (!(elements.length === 1 && isEmptyText(elements[0]))) {
-      if (previous > 0) {
-        expression = [];
-        for (const bubble of run) after.set(bubble, expression);
-      }
-      expression.push(i);
-      previous = 0;
-    }
-  }
-  return { before, after };
 }

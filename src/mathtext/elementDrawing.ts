@@ -14,7 +14,7 @@ import {
   type Root,
 } from "./elements";
 import { shownText, withFallback } from "./fonts";
-import { TEXT_POS_X_INI_ } from "./layout";
+import { TEXT_LEFT } from "./layout";
 
 type Context = CanvasRenderingContext2D;
 
@@ -170,7 +170,7 @@ function drawBracket(context: Context, bracket: Bracket, p: number): void {
 
 /** A plus sign that turns into a minus sign as the accordion opens, and a line to the right. */
 function drawAccordion(context: Context, icon: AccordionIcon, posY: number): void {
-  const x = TEXT_POS_X_INI_ + 10;
+  const x = TEXT_LEFT + 10;
   const y = posY - 12;
   const disc = context.createRadialGradient(x, y, 1, x, y, 10);
   disc.addColorStop(0.5, "#6dc5dd");

@@ -20,8 +20,8 @@ import type { MathLine } from "./MathLine";
 import type { TextMeasurer } from "./textMeasurer";
 
 /** Where every line begins, and from where the first line's height is counted. */
-export const TEXT_POS_X_INI_ = 33;
-export const TEXT_POS_Y_INI_ = 45;
+export const TEXT_LEFT = 33;
+export const TEXT_TOP = 45;
 /** Extra room above a bubble's first line. */
 export const BUBBLE_TOP_Y_MARGIN = 17;
 
@@ -108,7 +108,7 @@ function visibleBefore(elements: MathElement[], index: number): MathElement | un
   return elements[before];
 }
 
-export const isEmptyText = (element: MathElement): boolean =>
+const isEmptyText = (element: MathElement): boolean =>
   element.type === MathElementType.COLORED_TEXT && element.textString === "";
 
 /**
@@ -157,7 +157,7 @@ const LINE_GAP = 0.3;
 
 /** Places lines below each other, and all that is on them. */
 export function layOut(lines: MathLine[], sheet: Sheet): void {
-  let bottom = TEXT_POS_Y_INI_;
+  let bottom = TEXT_TOP;
   let bubble = 0;
   for (const line of lines) {
     const { elements, heightPercentage: p, withinBubble, withinAccordion } = line;
@@ -170,7 +170,7 @@ export function layOut(lines: MathLine[], sheet: Sheet): void {
     line.lineSubHeight = largestDepth(elements, p);
     line.posY = bottom + (p === 0 ? 0 : line.lineSupHeight);
     bottom = line.posY + line.lineSubHeight;
-    const x = TEXT_POS_X_INI_ + (withinAccordion > 0 ? ACCORDION_INDENT : 0);
+    const x = TEXT_LEFT + (withinAccordion > 0 ? ACCORDION_INDENT : 0);
     line.width = place(elements, x, line.posY, p, sheet);
   }
 }

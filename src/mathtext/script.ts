@@ -7,7 +7,7 @@ import {
   EXPLANATIONS_MATHS_FONT,
 } from "./fonts";
 import { markRanges, type NumberedRange } from "./marks";
-import { convertMathExpressionToTaggedParsableExpression } from "./notation";
+import { tagMaths } from "./notation";
 import { bubble, font } from "./tags";
 
 /**
@@ -68,7 +68,7 @@ export function toTaggedText(part: Part): string {
  */
 function taggedExpression({ expression, above = "", marks = [] }: ShownExpression): string {
   const prefix = /[=≤≥＜＞]/.test(above + expression) ? "" : "=\u00a0";
-  const tagged = convertMathExpressionToTaggedParsableExpression(markRanges(expression, marks));
+  const tagged = tagMaths(markRanges(expression, marks));
   return `${font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR)}${prefix}${tagged}<br>`;
 }
 
@@ -89,7 +89,7 @@ export function speak(words: Words, color = EXPLANATIONS_COLOR_DEFAULT): string 
       if (i % 2 === 1 || piece === "") return "";
       const style = i % 4 === 2 ? STYLES[pieces[i - 1]] : {};
       const tag = font(style.font ?? EXPLANATIONS_FONT_DEFAULT, style.color ?? color);
-      return tag + convertMathExpressionToTaggedParsableExpression(piece);
+      return tag + tagMaths(piece);
     })
     .join("");
 }

@@ -71,7 +71,7 @@ test.each([
 const piecesOf = (graph: Graph, color: string) =>
   graph.curves
     .filter((curve) => curve.color === color)
-    .map(({ pointsArray: points }) => [points[0][0], points.at(-1)![0]]);
+    .map(({ points }) => [points[0][0], points.at(-1)![0]]);
 
 test.each([
   ["{x}^{2}+10x-1=0", -10.1, 0.1],
@@ -89,7 +89,7 @@ test.each(["{x}^{2}=0.01", "0.1x=0.01", "{x}^{3}=0.001", "1000000x=3"])(
   "the curve of %s is no flat line, however low its solution lies",
   (statement) => {
     const [{ curves, yminWindow, ymaxWindow }] = graphsOf(statement);
-    const ys = curves[0].pointsArray.map(([, y]) => y);
+    const ys = curves[0].points.map(([, y]) => y);
     expect(Math.max(...ys) - Math.min(...ys)).toBeGreaterThan((ymaxWindow - yminWindow) / 4);
   },
 );
@@ -125,7 +125,7 @@ test("a derivative is plotted once it is worked out", () => {
 
 test("no point of a curve lies outside of the window", () => {
   const [graph] = graphsOf("{x}^{3}-2x+{1}/{x}=5");
-  const ys = graph.curves.flatMap(({ pointsArray }) => pointsArray.map(([, y]) => y));
+  const ys = graph.curves.flatMap(({ points }) => points.map(([, y]) => y));
   expect(Math.min(...ys)).toBeGreaterThanOrEqual(graph.yminWindow);
   expect(Math.max(...ys)).toBeLessThanOrEqual(graph.ymaxWindow);
 });

@@ -27,7 +27,7 @@ test("a graph fills its rectangle, with room for arrow heads", () => {
   const context = draw([-2, 2, -1, 3], {
     lines: [
       {
-        pointsArray: [
+        points: [
           [-2, 3],
           [2, -1],
         ],
@@ -50,13 +50,13 @@ test("a graph fills its rectangle, with room for arrow heads", () => {
 });
 
 test("a curve passes between its points", () => {
-  const pointsArray = [
+  const points = [
     [-2, 0],
     [0, 0],
     [2, 0],
   ] as const;
   const { strokes } = draw([-2, 2, -1, 1], {
-    curves: [{ pointsArray, width: 2.7, color: "blue" }],
+    curves: [{ points, width: 2.7, color: "blue" }],
   });
   expect(strokes.at(-1)?.points.map(([x]) => x)).toEqual([100, 195, 385]);
 });

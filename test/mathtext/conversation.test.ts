@@ -38,17 +38,6 @@ test("draws bubbles around their lines", () => {
   ]);
 });
 
-test("knows the expressions before and after every bubble", () => {
-  const run = `${bubble("1<br>1")}<br>${accordion(bubble("2"))}<br>`;
-  const model = mathText(`a<br><br>${run}b<br>c<br>${bubble("3")}<br>d<br>${bubble("4")}<br>`);
-  const shown = (lines: readonly number[]) =>
-    lines.map((i) => outline(model.lines[i].elements)[0]).join("");
-  const read = (map: ReadonlyMap<number, readonly number[]>) =>
-    [...map].map(([id, lines]) => `${id}${shown(lines)}`);
-  expect(read(model.mapBubbleidToPrelinesNotInBubbleIndices)).toEqual(["1a", "2a", "3bc", "4d"]);
-  expect(read(model.mapBubbleidToPostlinesNotInBubbleIndices)).toEqual(["1bc", "2bc", "3d"]);
-});
-
 test("opens and closes an accordion in 300 ms, and remembers it", () => {
   const model = mathText(`${accordion("a<br>b")}c`);
   const frame = () => {

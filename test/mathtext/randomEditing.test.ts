@@ -10,7 +10,7 @@ import {
 import { type MathElement, MathElementType, partsOf } from "../../src/mathtext/elements";
 import type { ClicLocationInMathTextView } from "../../src/mathtext/hitTesting";
 import type { MathTextModel } from "../../src/mathtext/MathTextModel";
-import { MAX_NB_TOTAL_CHARACTERS_MODEL } from "../../src/mathtext/statementLimits";
+import { MAX_TEXT_LENGTH } from "../../src/mathtext/statementLimits";
 import { root } from "../../src/mathtext/tags";
 import { makeRandom } from "../random";
 import { MATHS, mathText, outline } from "./mathText";
@@ -46,7 +46,7 @@ function placesIn(elements: MathElement[], lineIndex: number): ClicLocationInMat
 
 function editOnce(model: MathTextModel, { random, pick }: Random): string {
   const choice = random();
-  if (choice < 0.6 && model.textString.length < MAX_NB_TOTAL_CHARACTERS_MODEL) {
+  if (choice < 0.6 && model.textString.length < MAX_TEXT_LENGTH) {
     const key = pick(KEYS);
     model.insertTextBeforeCursor(key);
     return key;
