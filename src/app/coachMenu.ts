@@ -2,12 +2,12 @@ import { sendEvent } from "../platform/analytics";
 import { DeviceType, isDevice } from "../platform/device";
 import { element, setShown } from "../platform/page";
 import { share, writeMail } from "../platform/sharing";
-import { stopCurrentAudioAllPlatform } from "../services/audio";
+import { stopSounds } from "../services/audio";
 import { settings } from "../settings";
 import { state } from "../state";
 import { makeFace } from "./coachFace";
 import { translateDomainToggle } from "./language";
-import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
+import { statement } from "./mathTexts";
 
 export const SOUND_ON_OFF_IMAGES_SRC = [
   "img/voice_disabled_icon.png",
@@ -19,7 +19,7 @@ export const VIBRATION_ON_OFF_IMAGES_SRC = [
 ];
 
 /** Opens the coach's menu, or closes it. */
-export function clickCoachImage(): void {
+export function toggleCoachMenu(): void {
   sendEvent("Button", "Click", "Coachimage Clicked", 3);
   const isOpening = element("menu_icons_div").hidden === true;
   setShown("menu_icons_div", isOpening);
@@ -33,7 +33,7 @@ export function closeCoachMenu(): void {
 }
 
 export function toggleVoice(): void {
-  if (state.SOUND_ENABLED) stopCurrentAudioAllPlatform();
+  if (state.SOUND_ENABLED) stopSounds();
   state.SOUND_ENABLED = !state.SOUND_ENABLED;
   element("voiceimage").src = SOUND_ON_OFF_IMAGES_SRC[Number(state.SOUND_ENABLED)];
 }
@@ -60,12 +60,12 @@ export function giveFeedback(): void {
     share({ text: "Message via Facebook" }).catch(() => {});
     return;
   }
-  const statement = new Option(MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString()).innerHTML;
+  const text = new Option(statement.getPureTextString()).innerHTML;
   writeMail({
     to: feedbackAddress,
     bcc: feedbackCopyAddress,
     subject: "Quillo Feedback",
-    body: statement + FEEDBACK_TEXT,
+    body: text + FEEDBACK_TEXT,
   });
 }
 

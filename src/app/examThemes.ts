@@ -10,7 +10,7 @@ export const TABS = {
 
 export type Tab = keyof typeof TABS;
 
-interface ExamTheme {
+export interface ExamTheme {
   id: ThemeId;
   label: string;
   /** What the theme offers. */

@@ -2,14 +2,20 @@ import { moveHome, moveToEnd } from "../mathtext/editing";
 import { element, setShown } from "../platform/page";
 import { dim } from "./fading";
 import { KEY_ROWS, type Key, type KeyAction, TYPED_SIGNS } from "./keys";
-import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
-import { app, MODE_TYPE } from "./mode";
-import { clickOkTickImage } from "./screens";
-import { doBackspace, doLeftKey, doRightKey, pressKeyRandom, writeCharacter } from "./statement";
+import { statement } from "./mathTexts";
+import { app } from "./mode";
+import { submitStatement } from "./screens";
+import {
+  pressBackspace,
+  pressLeft,
+  pressRight,
+  writeCharacter,
+  writeRandomStatement,
+} from "./statement";
 
 const actions: Record<KeyAction, () => void> = {
-  random: () => pressKeyRandom(),
-  backspace: doBackspace,
+  random: () => writeRandomStatement(),
+  backspace: pressBackspace,
   advancedPage: () => showKeyPage("advanced"),
   simplePage: () => showKeyPage("simple"),
 };
@@ -24,7 +30,7 @@ export function buildKeyboard(): void {
 
 /** While the keyboard slides out, the statement is already being explained. */
 function dropLateTap(event: MouseEvent): void {
-  if (app.MODE !== MODE_TYPE.STATEMENT_WRITING) event.stopPropagation();
+  if (app.mode !== "writing") event.stopPropagation();
 }
 
 /**
@@ -77,24 +83,24 @@ function showKeyPage(page: "simple" | "advanced"): void {
 }
 
 const editingKeys: Readonly<Record<string, () => void>> = {
-  Backspace: doBackspace,
+  Backspace: pressBackspace,
   " ": () => writeCharacter(" "),
-  Home: () => MATH_TEXT_CONTROLLER_STATEMENT.edit(moveHome),
-  End: () => MATH_TEXT_CONTROLLER_STATEMENT.edit(moveToEnd),
-  ArrowLeft: doLeftKey,
-  ArrowRight: doRightKey,
+  Home: () => statement.edit(moveHome),
+  End: () => statement.edit(moveToEnd),
+  ArrowLeft: pressLeft,
+  ArrowRight: pressRight,
   Enter() {
-    if (!element("ok_tick_ask_div").hidden) clickOkTickImage();
+    if (!element("ok_tick_ask_div").hidden) submitStatement();
   },
 };
 
 /** Serves the keys of a physical keyboard that write no sign of their own. */
-export function doKeypressSpecificallyForSomeKeys(event: KeyboardEvent): void {
+export function pressEditingKey(event: KeyboardEvent): void {
   const { key } = event;
   const target = event.target as HTMLElement;
   // The Tab key may have chosen a button, which the browser presses, or the statement.
   if (/^(Enter| )$/.test(key) && target.matches("button, input")) return;
-  if (app.MODE !== MODE_TYPE.STATEMENT_WRITING) {
+  if (app.mode !== "writing") {
     if (key === "Enter" && target === element("canvas_statement")) target.click();
     return;
   }
@@ -107,7 +113,7 @@ export function doKeypressSpecificallyForSomeKeys(event: KeyboardEvent): void {
 }
 
 /** Writes what is typed on a physical keyboard. No sign of it can be read as a tag. */
-export function doKeydown({ key }: KeyboardEvent): void {
+export function writeTypedSign({ key }: KeyboardEvent): void {
   const text = TYPED_SIGNS[key] ?? key;
   if (key.length === 1 && text) writeCharacter(text);
 }

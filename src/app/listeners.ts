@@ -1,51 +1,47 @@
 import { whenPaused } from "../platform/lifecycle";
 import { element } from "../platform/page";
-import { stopCurrentAudioAllPlatform } from "../services/audio";
+import { stopSounds } from "../services/audio";
+import { conversationCanvas, statementCanvas } from "./canvases";
 import {
-  CANVAS_CONVERSATION,
-  CANVAS_FIREWORK,
-  CANVAS_STATEMENT,
-  PARTICLE_SYSTEM,
-} from "./canvases";
-import {
-  clickCoachImage,
   giveFeedback,
   shareOnFacebook,
+  toggleCoachMenu,
   toggleDefinitionDomain,
   toggleVibration,
   toggleVoice,
 } from "./coachMenu";
-import { doKeydown, doKeypressSpecificallyForSomeKeys } from "./keyboard";
-import { updatePreferredLanguage } from "./language";
+import { endFirework } from "./firework";
+import { pressEditingKey, writeTypedSign } from "./keyboard";
+import { chooseLanguage } from "./language";
 import { resize } from "./layout";
-import { MATH_TEXT_CONTROLLER_CONVERSATION, MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
-import { app, MODE_TYPE } from "./mode";
+import { conversation, statement } from "./mathTexts";
+import { app } from "./mode";
 import {
-  clickCanvasConversation,
-  clickOkTickImage,
+  celebrate,
   closeMessage,
   isExplaining,
   openMessage,
-  pressKeyReset,
-  showNextStep,
-  triggerModeWriting,
+  startAgain,
+  startWriting,
+  submitStatement,
+  tapConversation,
 } from "./screens";
-import { doLeftKey, doRightKey } from "./statement";
+import { pressLeft, pressRight } from "./statement";
 import { chooseMathTheme, chooseTab } from "./themes";
 
 type Taps = Readonly<Record<string, (tap: MouseEvent) => void>>;
 
 /** What a tap on each element does, unless a message lies over the screen. */
 const taps: Taps = {
-  canvas_statement: triggerModeWriting,
-  canvas_conversation_front_transparent_div: clickCanvasConversation,
-  remove_image: pressKeyReset,
-  to_left_arrow_image: doLeftKey,
-  ok_tick_ask_image: clickOkTickImage,
-  to_right_arrow_image: doRightKey,
-  show_next_step_button: showNextStep,
+  canvas_statement: startWriting,
+  canvas_conversation_front_transparent_div: tapConversation,
+  remove_image: startAgain,
+  to_left_arrow_image: pressLeft,
+  ok_tick_ask_image: submitStatement,
+  to_right_arrow_image: pressRight,
+  show_next_step_button: celebrate,
   facebook_share_button: shareOnFacebook,
-  coachimage: clickCoachImage,
+  coachimage: toggleCoachMenu,
   videos_button_div: () => chooseTab("videos"),
   essential_button_div: () => chooseTab("essential"),
   annales_button_div: () => chooseTab("annales"),
@@ -59,16 +55,16 @@ const tapsAtAnyTime: Taps = {
   voiceimage: toggleVoice,
   vibrationimage: toggleVibration,
   definitiondomaintoggle_div: toggleDefinitionDomain,
-  preferred_language_EN_div: () => updatePreferredLanguage("en"),
-  preferred_language_ES_div: () => updatePreferredLanguage("es"),
-  preferred_language_FR_div: () => updatePreferredLanguage("fr"),
+  preferred_language_EN_div: () => chooseLanguage("en"),
+  preferred_language_ES_div: () => chooseLanguage("es"),
+  preferred_language_FR_div: () => chooseLanguage("fr"),
 };
 
 /** From here on the app hears the pupil and the device. */
 export function addListeners(): void {
   for (const [id, act] of Object.entries(taps)) {
     element(id).addEventListener("click", (tap) => {
-      if (app.MODE !== MODE_TYPE.DISPLAY_MESSAGE_TO_USER) act(tap);
+      if (app.mode !== "message") act(tap);
     });
   }
   for (const [id, act] of Object.entries(tapsAtAnyTime)) element(id).addEventListener("click", act);
@@ -77,30 +73,23 @@ export function addListeners(): void {
     if (event.target !== element("math_theme_select")) event.preventDefault();
   });
   element("math_theme_select").addEventListener("change", chooseMathTheme);
-  window.addEventListener("keypress", doKeydown);
-  window.addEventListener("keydown", doKeypressSpecificallyForSomeKeys);
+  window.addEventListener("keypress", writeTypedSign);
+  window.addEventListener("keydown", pressEditingKey);
   window.addEventListener("resize", resize);
   window.addEventListener("click", endReplay, { capture: true });
-  whenPaused(endReplay);
   // A browser that has lost its graphics, as when a laptop wakes, gives the canvases back blank.
-  CANVAS_STATEMENT.element.addEventListener("contextrestored", () =>
-    MATH_TEXT_CONTROLLER_STATEMENT.updateModel(),
-  );
-  CANVAS_CONVERSATION.element.addEventListener("contextrestored", () =>
-    MATH_TEXT_CONTROLLER_CONVERSATION.updateModel(),
-  );
-  whenPaused(leaveFirework);
+  statementCanvas.element.addEventListener("contextrestored", () => statement.updateModel());
+  conversationCanvas.element.addEventListener("contextrestored", () => conversation.updateModel());
+  whenPaused(() => {
+    endReplay();
+    // A firework that the pupil comes back to is over.
+    endFirework();
+  });
 }
 
 /** What the coach draws and says of a step ends with the next tap, wherever it falls. */
 function endReplay(): void {
   if (!isExplaining()) return;
-  stopCurrentAudioAllPlatform();
-  MATH_TEXT_CONTROLLER_CONVERSATION.endDrawing();
-}
-
-/** A firework that the pupil comes back to is over. */
-function leaveFirework(): void {
-  PARTICLE_SYSTEM.reset(CANVAS_FIREWORK.width, CANVAS_FIREWORK.height);
-  CANVAS_FIREWORK.clear();
+  stopSounds();
+  conversation.endDrawing();
 }

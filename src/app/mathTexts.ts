@@ -1,46 +1,33 @@
 import { MathTextController } from "../mathtext/MathTextController";
 import { scrollIntoSight, setShown } from "../platform/page";
-import { playAudioAllPlatform } from "../services/audio";
-import {
-  CANVAS_CONVERSATION,
-  CANVAS_FIREWORK,
-  CANVAS_STATEMENT,
-  PARTICLE_SYSTEM,
-} from "./canvases";
-import { MathStepByStepExplanation } from "./MathStepByStepExplanation";
-import { app, MODE_TYPE } from "./mode";
+import { playSounds } from "../services/audio";
+import { Coach } from "./Coach";
+import { conversationCanvas, overlay, statementCanvas } from "./canvases";
+import { endFirework } from "./firework";
+import { app } from "./mode";
 
-export const MATH_STEPBYSTEP_EXPLANATION = new MathStepByStepExplanation();
+export const coach = new Coach();
 
 /** What the pupil writes. */
-export const MATH_TEXT_CONTROLLER_STATEMENT = new MathTextController(CANVAS_STATEMENT, null, true);
+export const statement = new MathTextController(statementCanvas, null, true);
 
 /** What the coach tells. */
-export const MATH_TEXT_CONTROLLER_CONVERSATION = new MathTextController(
-  CANVAS_CONVERSATION,
-  CANVAS_FIREWORK,
-  false,
-  {
-    heightChanged(height) {
-      setShown("buttons_below_canvas_div", height > 0);
-      PARTICLE_SYSTEM.toBeReset();
-    },
-    tapped: leaveFirework,
-    accordionToggled(accordionId, isOpen) {
-      playAudioAllPlatform(["button1_sound"]);
-      if (isOpen) MATH_STEPBYSTEP_EXPLANATION.playAudioForAccordion(accordionId);
-    },
-    bubbleTapped(bubbleId) {
-      MATH_STEPBYSTEP_EXPLANATION.playAudioWhenClickingBubbleInAllStepsMode(bubbleId);
-      return MATH_STEPBYSTEP_EXPLANATION.drawingOf(bubbleId);
-    },
-    marksComing: (top, bottom) => scrollIntoSight(CANVAS_CONVERSATION.element, top, bottom),
+export const conversation = new MathTextController(conversationCanvas, overlay, false, {
+  heightChanged: (height) => setShown("buttons_below_canvas_div", height > 0),
+  tapped: returnToExplanation,
+  accordionToggled(accordionId, isOpen) {
+    playSounds(["button1_sound"]);
+    if (isOpen) coach.speakOfAccordion(accordionId);
   },
-);
+  bubbleTapped(bubbleId) {
+    coach.speakOfBubble(bubbleId);
+    return coach.drawingOf(bubbleId);
+  },
+  marksComing: (top, bottom) => scrollIntoSight(conversationCanvas.element, top, bottom),
+});
 
-/** Goes back to the explanation, and wipes what the final firework left over the text. */
-function leaveFirework(): void {
-  if (app.MODE !== MODE_TYPE.DISPLAY_FINAL_FIREWORK) return;
-  app.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
-  CANVAS_FIREWORK.clear();
+function returnToExplanation(): void {
+  if (app.mode !== "celebrating") return;
+  app.mode = "explaining";
+  endFirework();
 }

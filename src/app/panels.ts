@@ -1,13 +1,8 @@
 import { fillRounded } from "../mathtext/drawing";
 import type { SharpCanvas } from "../mathtext/SharpCanvas";
 import { TTget } from "../text/translations";
-import {
-  CANVAS_CONVERSATION,
-  CANVAS_FIREWORK,
-  CANVAS_STATEMENT,
-  PARTICLE_SYSTEM,
-} from "./canvases";
-import { MATH_TEXT_CONTROLLER_CONVERSATION, MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
+import { conversationCanvas, overlay, statementCanvas } from "./canvases";
+import { conversation, statement } from "./mathTexts";
 import { app } from "./mode";
 
 const CORNER_RADIUS = 10;
@@ -32,7 +27,7 @@ function drawTitle({ context, width }: SharpCanvas, title: string): void {
 }
 
 export function drawStatementPanel(drawCursor: boolean): void {
-  const canvas = CANVAS_STATEMENT;
+  const canvas = statementCanvas;
   const margin = WHITE_ZONE_MARGIN;
   canvas.clear();
   drawPanel(canvas, "#6dc5dd");
@@ -45,26 +40,20 @@ export function drawStatementPanel(drawCursor: boolean): void {
     canvas.height - HEADER_HEIGHT - 2 * margin,
     CORNER_RADIUS,
   );
-  drawTitle(canvas, app.CANVAS_STATEMENT_TITLE || TTget("tape_ton_calcul_ici"));
-  MATH_TEXT_CONTROLLER_STATEMENT.drawCanvas1(drawCursor);
+  drawTitle(canvas, app.statementTitle || TTget("tape_ton_calcul_ici"));
+  statement.drawCanvas1(drawCursor);
 }
 
 /** The title follows the language: it is looked up each time. */
 export function drawConversationPanel(title = TTget("etapes_de_resolution")): void {
-  const canvas = CANVAS_CONVERSATION;
+  const canvas = conversationCanvas;
   canvas.clear();
   drawPanel(canvas, "#8a8a8a");
-  MATH_TEXT_CONTROLLER_CONVERSATION.drawCanvas1(false);
+  conversation.drawCanvas1(false);
   drawTitle(canvas, title);
 }
 
 export function drawAnnotationLayer(): void {
-  CANVAS_FIREWORK.clear();
-  MATH_TEXT_CONTROLLER_CONVERSATION.drawCanvas2();
-}
-
-/** Shares its canvas with the annotations, which it wipes. */
-export function drawFirework(): void {
-  CANVAS_FIREWORK.clear();
-  PARTICLE_SYSTEM.draw(CANVAS_FIREWORK.context);
+  overlay.clear();
+  conversation.drawCanvas2();
 }

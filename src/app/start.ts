@@ -6,17 +6,16 @@ import { initAudio } from "../services/audio";
 import { MESSAGE_IMAGES_SRC } from "../services/messages";
 import { state } from "../state";
 import { isFrench } from "../text/language";
-import { COACH_IMAGES_SRC } from "./coachFace";
+import { FACES } from "./coachFace";
 import { SOUND_ON_OFF_IMAGES_SRC, VIBRATION_ON_OFF_IMAGES_SRC } from "./coachMenu";
 import { mainLoop, showFailure } from "./frames";
-import { updatePreferredLanguage } from "./language";
+import { chooseLanguage } from "./language";
 import { resize } from "./layout";
 import { addListeners } from "./listeners";
-import { MATH_TEXT_CONTROLLER_CONVERSATION, MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
-import { SHOW_NEXT_STEP_IMAGES_SRC } from "./nextStepButton";
-import { triggerModeWriting } from "./screens";
+import { conversation, statement } from "./mathTexts";
+import { startWriting } from "./screens";
 import { emptyStatement } from "./statement";
-import { MESSAGE_TO_USER_MANAGER } from "./usage";
+import { messages } from "./usage";
 
 /** For developers: whether the parser and the solver check themselves at the start. */
 const ENABLE_UNIT_TESTS: boolean = false;
@@ -32,8 +31,8 @@ const LONGEST_WAIT_FOR_FONTS_MS = 1000;
 /** Waits for the fonts, if they don't take long. What comes later is used from then on. */
 export async function loadFonts(): Promise<void> {
   const loading = Promise.allSettled(FONTS.map((font) => document.fonts.load(font))).then(() => {
-    MATH_TEXT_CONTROLLER_STATEMENT.useNewFonts();
-    MATH_TEXT_CONTROLLER_CONVERSATION.useNewFonts();
+    statement.useNewFonts();
+    conversation.useNewFonts();
   });
   const waiting = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_FOR_FONTS_MS));
   await Promise.race([loading, waiting]);
@@ -45,21 +44,20 @@ export async function initializeApp(): Promise<void> {
   if (ENABLE_UNIT_TESTS) await checkEngine();
   initAudio();
   fetchPictures([
-    ...Object.values(COACH_IMAGES_SRC),
+    ...Object.values(FACES),
     ...SOUND_ON_OFF_IMAGES_SRC,
     ...VIBRATION_ON_OFF_IMAGES_SRC,
-    ...SHOW_NEXT_STEP_IMAGES_SRC,
     ...Object.values(MESSAGE_IMAGES_SRC),
   ]);
   emptyStatement();
   startAnalytics().catch((failure) => showFailure(String(failure)));
-  setInterval(() => MESSAGE_TO_USER_MANAGER.update(), MESSAGE_CHECK_MS);
+  setInterval(() => messages.update(), MESSAGE_CHECK_MS);
   addListeners();
   resize();
 
   setShown("vibrationimage", !isDevice([DeviceType.APPLE]));
   const isPhone = isDevice([DeviceType.ANDROID, DeviceType.APPLE]);
-  updatePreferredLanguage(isPhone ? (preferredLanguage() ?? "en") : "fr");
+  chooseLanguage(isPhone ? (preferredLanguage() ?? "en") : "fr");
   setTimeout(startInterfaceAndMainLoop, SPLASH_SCREEN_MS);
 }
 
@@ -74,6 +72,6 @@ function startInterfaceAndMainLoop(): void {
   setVisible("background_image", true);
   setVisible("interface", true);
   setShown("math_theme_select_div", isFrench(state.PREFERRED_LANGUAGE));
-  triggerModeWriting();
+  startWriting();
   mainLoop();
 }

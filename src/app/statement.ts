@@ -10,23 +10,23 @@ import {
   MAX_TIMES_SIGNS,
 } from "../mathtext/statementLimits";
 import { element, setShown } from "../platform/page";
-import { triggerVibration } from "../platform/vibration";
-import { RANDOM_STATEMENTS_MAP } from "../services/randomStatements";
+import { vibrate } from "../platform/vibration";
+import { randomStatements } from "../services/randomStatements";
 import { makeFace } from "./coachFace";
 import { dim } from "./fading";
-import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
-import { app, MODE_TYPE } from "./mode";
+import { statement } from "./mathTexts";
+import { app } from "./mode";
 
 /** The one entry of every key that writes. A key that the statement can't take changes nothing. */
 export function writeCharacter(keystring: string): void {
-  if (app.MODE !== MODE_TYPE.STATEMENT_WRITING || isRefused(keystring)) return;
-  triggerVibration(50);
-  MATH_TEXT_CONTROLLER_STATEMENT.writeText(keystring);
-  displayOkButtonStatement();
+  if (app.mode !== "writing" || isRefused(keystring)) return;
+  vibrate(50);
+  statement.writeText(keystring);
+  offerOkTick();
 }
 
 function isRefused(keystring: string): boolean {
-  const text = MATH_TEXT_CONTROLLER_STATEMENT.getTaggedText();
+  const text = statement.getTaggedText();
   const depths = depthsOfCursor(text);
   const count = (signs: RegExp) => text.match(signs)?.length ?? 0;
   return (
@@ -40,55 +40,53 @@ function isRefused(keystring: string): boolean {
   );
 }
 
-export function doBackspace(): void {
-  triggerVibration(50);
-  MATH_TEXT_CONTROLLER_STATEMENT.edit(deleteBeforeCursor);
-  displayOkButtonStatement();
+export function pressBackspace(): void {
+  vibrate(50);
+  statement.edit(deleteBeforeCursor);
+  offerOkTick();
 }
 
-export function doLeftKey(): void {
+export function pressLeft(): void {
   dim("to_left_arrow_image");
-  MATH_TEXT_CONTROLLER_STATEMENT.edit(moveLeft);
+  statement.edit(moveLeft);
 }
 
-export function doRightKey(): void {
+export function pressRight(): void {
   dim("to_right_arrow_image");
-  MATH_TEXT_CONTROLLER_STATEMENT.edit(moveRight);
+  statement.edit(moveRight);
 }
 
 /** Leaves nothing but the cursor, in the maths font. */
 export function emptyStatement(): void {
-  const controller = MATH_TEXT_CONTROLLER_STATEMENT;
-  controller.resetText(false);
-  controller.setFontAndColor(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR);
-  controller.writeText("");
+  statement.resetText(false);
+  statement.setFontAndColor(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR);
+  statement.writeText("");
 }
 
 /** What the last random statement was drawn with. */
-let CURRENT_RANDOM_INDEX = -1;
+let lastDrawn = -1;
 
 /** Replaces the statement by an exercise of the chosen exam theme, or by any where it has none. */
-export function pressKeyRandom(random: () => number = Math.random): void {
+export function writeRandomStatement(random: () => number = Math.random): void {
   const theme = element("math_theme_select").value;
-  const statements =
-    RANDOM_STATEMENTS_MAP.get(theme) ?? RANDOM_STATEMENTS_MAP.get("GENERAL_SOLVER")!;
+  const statements = randomStatements[theme] ?? randomStatements.GENERAL_SOLVER;
   let drawn: number;
-  let statement: string | undefined;
+  let text: string | undefined;
   do {
     drawn = Math.floor(statements.length * random());
-    statement = statements[(drawn + CURRENT_RANDOM_INDEX) % statements.length];
-  } while (statement === undefined);
-  CURRENT_RANDOM_INDEX = drawn;
+    text = statements[(drawn + lastDrawn) % statements.length];
+  } while (text === undefined);
+  lastDrawn = drawn;
 
   emptyStatement();
-  MATH_TEXT_CONTROLLER_STATEMENT.writeText(statement);
+  statement.writeText(text);
   makeFace("laughing", 16);
   dim("keyrandom");
-  displayOkButtonStatement();
+  offerOkTick();
 }
 
 /** Offers the Ok tick while the statement can be solved. */
-export function displayOkButtonStatement(): void {
-  const statement = MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString();
-  setShown("ok_tick_ask_div", readSolvableStatement(statement) !== undefined);
+export function offerOkTick(): void {
+  const isSolvable = readSolvableStatement(statement.getPureTextString()) !== undefined;
+  setShown("ok_tick_ask_div", isSolvable);
 }

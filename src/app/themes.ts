@@ -1,32 +1,39 @@
-import type { ThemeId } from "../content/catalogue";
-import { loadCatalogue } from "../content/revision";
+import { toTaggedSheet } from "../content/sheet";
 import { VideoList } from "../content/VideoList";
+import { toTaggedText } from "../mathtext/script";
 import { element, setShown } from "../platform/page";
 import { shareOnFacebook } from "./coachMenu";
-import { EXAM_THEMES, TABS, type Tab } from "./examThemes";
-import { app, MODE_TYPE } from "./mode";
-import { showScreen, triggerModeWriting } from "./screens";
-import { pressKeyRandom } from "./statement";
+import { EXAM_THEMES, type ExamTheme, TABS, type Tab } from "./examThemes";
+import { conversation } from "./mathTexts";
+import { app } from "./mode";
+import { showScreen, startWriting } from "./screens";
+import { writeRandomStatement } from "./statement";
+
+/** The exam theme that the pupil has chosen: none while he uses the solver alone. */
+const chosenTheme = () => EXAM_THEMES.find(({ id }) => id === element("math_theme_select").value);
+
+/** The texts of all themes, fetched when they are first asked for, and again after a failure. */
+const loadCatalogue = async () => (await import("../content/catalogue")).catalogue;
 
 /** What a tap on each tab of an exam theme shows. */
 const tabScreens: Readonly<Record<Tab, () => void>> = {
   videos() {
-    app.MODE = MODE_TYPE.VIDEOS;
+    app.mode = "films";
     showScreen("videos");
   },
   annales() {
-    app.MODE = MODE_TYPE.VIDEOS;
+    app.mode = "films";
     showScreen("annales");
   },
   essential() {
-    app.MODE = MODE_TYPE.ESSENTIAL_LOADING;
+    app.mode = "sheet";
     showScreen("essential");
-    loadCatalogue().catch(console.error);
+    showSheet();
   },
   freecalculus() {
-    triggerModeWriting();
-    app.CANVAS_STATEMENT_TITLE = "Tape la touche jaune, puis Ok vert";
-    pressKeyRandom();
+    startWriting();
+    app.statementTitle = "Tape la touche jaune, puis Ok vert";
+    writeRandomStatement();
   },
 };
 
@@ -65,36 +72,54 @@ export function buildThemeList(): void {
 
 /** Opens the chosen exam theme with its lesson videos, or the solver alone. */
 export function chooseMathTheme(): void {
-  const chosen = element("math_theme_select").value;
-  const theme = EXAM_THEMES.find(({ id }) => id === chosen);
+  const theme = chosenTheme();
   setShown("theme_selected_tabs", theme !== undefined);
   if (!theme) {
     stopFilms();
-    triggerModeWriting();
+    startWriting();
     return;
   }
   for (const tab of Object.keys(TABS)) {
     setShown(`${tab}_button_div`, theme.tabs.includes(tab as Tab));
   }
   chooseTab("videos");
-  showFilms(theme.id);
+  showFilms(theme);
 }
 
 /** The texts may come when the pupil has long chosen another theme. */
-async function showFilms(theme: ThemeId): Promise<void> {
+async function showFilms(theme: ExamTheme): Promise<void> {
   const lists = Object.values(films);
-  const isChosen = () => element("math_theme_select").value === theme;
   for (const list of lists) list.say("Chargement des vidéos...");
   try {
-    const { lessons, pastPaper } = (await loadCatalogue())[theme];
-    if (!isChosen()) return;
+    const { lessons, pastPaper } = (await loadCatalogue())[theme.id];
+    if (theme !== chosenTheme()) return;
     films.videos.show(lessons);
     films.annales.show(pastPaper ? [pastPaper] : []);
   } catch (failure) {
     console.error(failure);
-    if (!isChosen()) return;
+    if (theme !== chosenTheme()) return;
     for (const list of lists) {
       list.say("Les vidéos n'ont pas pu être chargées.", () => showFilms(theme));
     }
   }
+}
+
+const SHEET_FAILURE = "La fiche n'a pas pu être chargée. Touche « Essentiel » pour réessayer.";
+
+/** Writes the chosen theme's sheet in the place of the wait sign, unless the pupil has left it. */
+async function showSheet(): Promise<void> {
+  const theme = chosenTheme()!;
+  const text = await loadCatalogue().then(
+    (catalogue) => toTaggedSheet(catalogue[theme.id].essential!),
+    (failure) => {
+      console.error(failure);
+      return toTaggedText({ bubble: SHEET_FAILURE });
+    },
+  );
+  if (theme !== chosenTheme() || element("interface").dataset.screen !== "essential") return;
+  conversation.resetText(false);
+  conversation.writeTaggedText(text);
+  conversation.updateModel();
+  setShown("wait_image", false);
+  setShown("canvas_table_div", true);
 }

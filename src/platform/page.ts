@@ -8,7 +8,6 @@ interface ElementKinds {
   voiceimage: HTMLInputElement;
   vibrationimage: HTMLInputElement;
   new_message_notification_icon: HTMLInputElement;
-  show_next_step_image: HTMLImageElement;
   math_theme_select: HTMLSelectElement;
 }
 

@@ -1,6 +1,6 @@
-const MATH_CHARACTERS_ARRAY = [..."0123456789×√+-²()x", "x²"];
+const MATHS_CHARACTERS = [..."0123456789×√+-²()x", "x²"];
 
-const PARTICLES = 100;
+const MOST_PARTICLES = 100;
 const PARTICLES_PER_TAP = 4;
 const GRAVITY = 0.4;
 /** How far a particle flies beyond the area before it is gone. */
@@ -18,43 +18,27 @@ interface Particle {
   vy: number;
 }
 
-/**
- * The final firework: particles that fly up from the middle of the area's bottom edge and fall back.
- * A new system must be reset before its first `init`.
- */
+/** Particles that fly up from the middle of an area's bottom edge and fall back. */
 export class ParticleSystem {
+  /** All since the firework began, also those that are gone. */
   private particles: Particle[] = [];
-  private released = 0;
   private width = 0;
   private height = 0;
-  private resetPending = false;
 
   constructor(private readonly random: () => number = Math.random) {}
 
-  hasToBeReset(): boolean {
-    return this.resetPending;
-  }
-
-  /** Says that the area has changed its size. The firework in flight goes on. */
-  toBeReset(): void {
-    this.resetPending = true;
-  }
-
-  /** Ends the firework and makes a fresh set for an area of that size. */
-  reset(width: number, height: number): void {
-    this.resetPending = false;
+  /** Lets a few more particles fly, of a fresh set where the area has another size than before. */
+  launch(width: number, height: number): void {
+    const isFull = this.particles.length === MOST_PARTICLES;
+    if (isFull || width !== this.width || height !== this.height) this.end();
     this.width = width;
     this.height = height;
-    this.released = 0;
-    this.particles = Array.from({ length: PARTICLES }, () => this.makeParticle());
+    const count = isFull ? 2 * PARTICLES_PER_TAP : PARTICLES_PER_TAP;
+    for (let i = 0; i < count; i++) this.particles.push(this.makeParticle());
   }
 
-  /** Lets a few more particles fly. */
-  init(width: number, height: number): void {
-    this.released += PARTICLES_PER_TAP;
-    if (this.released <= PARTICLES) return;
-    this.reset(width, height);
-    this.released = 2 * PARTICLES_PER_TAP;
+  end(): void {
+    this.particles = [];
   }
 
   /** Moves the firework by one frame. Gives whether there was anything to move. */
@@ -77,7 +61,7 @@ export class ParticleSystem {
   }
 
   private flying(): Particle[] {
-    return this.particles.slice(0, this.released).filter(({ alive }) => alive);
+    return this.particles.filter(({ alive }) => alive);
   }
 
   private makeParticle(): Particle {
@@ -93,7 +77,7 @@ export class ParticleSystem {
       vx: 35 * random() * (random() - 0.5),
       vy: -30 * random() - 5,
       color: `rgba(${red}, ${green}, ${blue}, 0.85)`,
-      character: MATH_CHARACTERS_ARRAY[Math.floor(MATH_CHARACTERS_ARRAY.length * random())],
+      character: MATHS_CHARACTERS[Math.floor(MATHS_CHARACTERS.length * random())],
     };
   }
 }

@@ -12,7 +12,7 @@ export class UsageCounters {
   /** In milliseconds since 1970; -1 until the database has answered. */
   dateOfFirstUse = -1;
   /** How many statements were ever solved here; null until the database has answered. */
-  nbTotalExploredStatements: number | null = null;
+  solvedStatements: number | null = null;
 
   constructor(private readonly storage: StorageManager) {
     storage.getFirstEntry(STORAGE_SPACE_NAME__CONNECTION_TIME, ([first]) => {
@@ -22,14 +22,14 @@ export class UsageCounters {
   }
 
   /** Call it once for each statement that was solved, with the engine's input string. */
-  incrementAndUpdateCurrentTotalNbStatements(statementPureString: string): void {
-    this.storage.addEntry(STORAGE_SPACE_NAME__STATEMENT, statementPureString);
+  addStatement(statement: string): void {
+    this.storage.addEntry(STORAGE_SPACE_NAME__STATEMENT, statement);
     this.countStatements();
   }
 
   private countStatements(): void {
     this.storage.getAllEntries(STORAGE_SPACE_NAME__STATEMENT, (statements) => {
-      this.nbTotalExploredStatements = statements.length;
+      this.solvedStatements = statements.length;
     });
   }
 }

@@ -1,4 +1,9 @@
-const STATEMENTS = {
+/** Statements to try the solver with, as the keyboard writes them, by exam theme. */
+export const randomStatements: {
+  /** For the solver alone, and for themes without exercises. */
+  readonly GENERAL_SOLVER: readonly string[];
+  readonly [theme: string]: readonly string[];
+} = {
   GENERAL_SOLVER: [
     "<frac>1^2</frac>+<frac>1^3</frac>",
     "<frac>3^4</frac>×<frac>8^9</frac>",
@@ -114,8 +119,3 @@ const STATEMENTS = {
   ],
   BACS_suites: ["3n+2=50", "5+2n＞100", "10<pow>n</pow>≥1000", "ln(8)-ln(2)"],
 };
-
-/** Statements to try the solver with, as the keyboard writes them, by exam theme. */
-export const RANDOM_STATEMENTS_MAP: ReadonlyMap<string, readonly string[]> = new Map(
-  Object.entries(STATEMENTS),
-);

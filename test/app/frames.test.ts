@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { mainLoop } from "../../src/app/frames";
-import { app, MODE_TYPE } from "../../src/app/mode";
+import { app } from "../../src/app/mode";
 import { REDRAW_TYPE } from "../../src/mathtext/MathTextController";
 import { fakePage } from "./fakePage";
 
@@ -8,28 +8,19 @@ const nextFrame = vi.fn();
 vi.stubGlobal("requestAnimationFrame", nextFrame);
 vi.spyOn(console, "error").mockImplementation(() => {});
 
-const { statement, conversation, explanation, engine, counters } = vi.hoisted(() => {
+const { statement, conversation, coach, engine, usage } = vi.hoisted(() => {
   const fakeController = () => ({ redraw: 0, animate: vi.fn(), getPureTextString: () => "1+1" });
   return {
     statement: fakeController(),
     conversation: fakeController(),
-    explanation: {
-      reset: vi.fn(),
-      buildExplanations: vi.fn(),
-      triggerAllExplanationSteps: vi.fn(),
-      getCurrentArrayOfAudiosId: () => [],
-    },
+    coach: { explain: vi.fn() },
     engine: { buildSolvedArray: vi.fn(() => true), getSolvedArray: () => ["solved"] },
-    counters: { incrementAndUpdateCurrentTotalNbStatements: vi.fn() },
+    usage: { addStatement: vi.fn() },
   };
 });
 vi.mock("../../src/app/canvases", () => ({}));
-vi.mock("../../src/app/mathTexts", () => ({
-  MATH_STEPBYSTEP_EXPLANATION: explanation,
-  MATH_TEXT_CONTROLLER_STATEMENT: statement,
-  MATH_TEXT_CONTROLLER_CONVERSATION: conversation,
-}));
-vi.mock("../../src/app/usage", () => ({ USAGE_COUNTERS: counters }));
+vi.mock("../../src/app/mathTexts", () => ({ coach, statement, conversation }));
+vi.mock("../../src/app/usage", () => ({ usage }));
 vi.mock("../../src/engine/MathEngine", () => ({
   MathEngine: class {
     buildSolvedArray = engine.buildSolvedArray;
@@ -45,11 +36,11 @@ beforeEach(() => {
 });
 
 test("a solved statement is told, counted once, and can be celebrated", () => {
-  app.MODE = MODE_TYPE.SOLVE;
+  app.mode = "solving";
   mainLoop();
   mainLoop();
-  expect(explanation.buildExplanations.mock.calls).toEqual([[["solved"]]]);
-  expect(counters.incrementAndUpdateCurrentTotalNbStatements.mock.calls).toEqual([["1+1"]]);
+  expect(coach.explain.mock.calls).toEqual([[["solved"], conversation]]);
+  expect(usage.addStatement.mock.calls).toEqual([["1+1"]]);
   expect(page.get("show_next_step_button")?.hidden).toBe(false);
 });
 
@@ -63,14 +54,13 @@ test.each([
   ["is refused", () => false],
 ])("a solve that %s is tried once, and ends in the coach's closing words", (_, solve) => {
   engine.buildSolvedArray.mockImplementationOnce(solve);
-  app.MODE = MODE_TYPE.SOLVE;
+  app.mode = "solving";
   mainLoop();
   mainLoop();
-  expect(app.MODE).toBe(MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP);
+  expect(app.mode).toBe("explaining");
   expect(engine.buildSolvedArray).toHaveBeenCalledTimes(1);
-  expect(explanation.buildExplanations.mock.calls).toEqual([[[]]]);
-  expect(explanation.triggerAllExplanationSteps).toHaveBeenCalledTimes(1);
-  expect(counters.incrementAndUpdateCurrentTotalNbStatements).not.toHaveBeenCalled();
+  expect(coach.explain.mock.calls).toEqual([[[], conversation]]);
+  expect(usage.addStatement).not.toHaveBeenCalled();
   expect(page.get("wait_image")?.hidden).toBe(true);
   expect(page.get("show_next_step_button")?.hidden ?? true).toBe(true);
 });
@@ -80,7 +70,7 @@ test("after a frame that fails, the next one comes with nothing left to draw", (
   conversation.animate.mockImplementationOnce(() => {
     throw new Error("<b>lines</b>");
   });
-  app.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
+  app.mode = "explaining";
   mainLoop();
   expect(nextFrame).toHaveBeenCalledTimes(1);
   expect(conversation.redraw).toBe(REDRAW_TYPE.NO_REDRAW);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { app, MODE_TYPE } from "../../src/app/mode";
-import { pressKeyRandom, writeCharacter } from "../../src/app/statement";
-import { RANDOM_STATEMENTS_MAP } from "../../src/services/randomStatements";
+import { app } from "../../src/app/mode";
+import { writeCharacter, writeRandomStatement } from "../../src/app/statement";
+import { randomStatements } from "../../src/services/randomStatements";
 import { fakePage } from "./fakePage";
 
 vi.stubGlobal("navigator", { userAgent: "" });
@@ -14,7 +14,7 @@ const controller = vi.hoisted(() => ({
   resetText: vi.fn(),
   setFontAndColor: vi.fn(),
 }));
-vi.mock("../../src/app/mathTexts", () => ({ MATH_TEXT_CONTROLLER_STATEMENT: controller }));
+vi.mock("../../src/app/mathTexts", () => ({ statement: controller }));
 
 const written = () => controller.writeText.mock.calls.flat();
 
@@ -22,7 +22,7 @@ beforeEach(() => {
   fakePage();
   vi.clearAllMocks();
   controller.text = "<cursor>";
-  app.MODE = MODE_TYPE.STATEMENT_WRITING;
+  app.mode = "writing";
 });
 
 test.each([
@@ -50,17 +50,17 @@ test.each([
 });
 
 test("keys write in writing mode alone", () => {
-  app.MODE = MODE_TYPE.DISPLAY_CURRENT_EXPLANATION_STEP;
+  app.mode = "explaining";
   writeCharacter("1");
   expect(written()).toEqual([]);
 });
 
 test("the random key moves on from the statement that it wrote last", () => {
   fakePage({ math_theme_select: "BACS_suites" });
-  const statements = RANDOM_STATEMENTS_MAP.get("BACS_suites") as readonly string[];
+  const statements = randomStatements.BACS_suites;
   // The very first statement of a run is never the last of its list: 0 is drawn again.
   const draws = [0, 1, 3, 3, 0].map((drawn) => drawn / statements.length);
-  for (let press = 0; press < 4; press++) pressKeyRandom(() => draws.shift() as number);
+  for (let press = 0; press < 4; press++) writeRandomStatement(() => draws.shift() as number);
   expect(written().filter((statement) => statement !== "")).toEqual(
     [0, 0, 2, 3].map((index) => statements[index]),
   );

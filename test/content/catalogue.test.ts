@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { EXAM_THEMES } from "../../src/app/examThemes";
 import { catalogue, type ThemeId } from "../../src/content/catalogue";
 import { pictureTexts } from "../../src/content/pictureTexts";
-import { toTaggedSheet } from "../../src/content/revision";
+import { toTaggedSheet } from "../../src/content/sheet";
 import { TEXT_LEFT } from "../../src/mathtext/layout";
 import { mathText } from "../mathtext/mathText";
 

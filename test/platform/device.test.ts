@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { sendEvent, startAnalytics } from "../../src/platform/analytics";
 import { DeviceType, isDevice, isLowiOS } from "../../src/platform/device";
-import { triggerVibration } from "../../src/platform/vibration";
+import { vibrate } from "../../src/platform/vibration";
 import { settings } from "../../src/settings";
 import { state } from "../../src/state";
 
@@ -9,11 +9,12 @@ const ANDROID = "Mozilla/5.0 (Linux; Android 14; Pixel 8) Mobile Safari/537.36";
 const IPHONE = "Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) Mobile/15E148";
 const DESKTOP = "Mozilla/5.0 (X11; Linux x86_64) Chrome/120.0 Safari/537.36";
 
-const vibrate = vi.fn();
-const browse = (userAgent: string) => vi.stubGlobal("navigator", { userAgent, vibrate });
+const vibrateDevice = vi.fn();
+const browse = (userAgent: string) =>
+  vi.stubGlobal("navigator", { userAgent, vibrate: vibrateDevice });
 
 afterEach(() => {
-  vibrate.mockClear();
+  vibrateDevice.mockClear();
   state.VIBRATION_ENABLED = true;
   globalThis.quilloHost = undefined;
 });
@@ -39,12 +40,12 @@ test.each([
 test("vibrates on Android alone, and only while the pupil wants it", () => {
   for (const userAgent of [ANDROID, IPHONE, DESKTOP]) {
     browse(userAgent);
-    triggerVibration(50);
+    vibrate(50);
   }
   state.VIBRATION_ENABLED = false;
   browse(ANDROID);
-  triggerVibration(80);
-  expect(vibrate.mock.calls).toEqual([[50]]);
+  vibrate(80);
+  expect(vibrateDevice.mock.calls).toEqual([[50]]);
 });
 
 test("sends events only to a service that has an account and has started", async () => {

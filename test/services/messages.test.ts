@@ -14,7 +14,7 @@ const FIRST_USE = 1_000_000;
 
 const usage: ConstructorParameters<typeof MessageToUserManager>[1] = {
   dateOfFirstUse: FIRST_USE,
-  nbTotalExploredStatements: null,
+  solvedStatements: null,
 };
 const page = { offer: vi.fn(), hideBar: vi.fn() };
 let storage: StorageManager;
@@ -24,7 +24,7 @@ beforeEach(async () => {
   storage = new StorageManager(Promise.resolve(await openMemoryDatabase()));
   page.offer.mockClear();
   usage.dateOfFirstUse = FIRST_USE;
-  usage.nbTotalExploredStatements = null;
+  usage.solvedStatements = null;
 });
 
 /** A start of the app, so long after the first use. */
@@ -53,7 +53,7 @@ test.each([
   for (const id of pupil.shown) {
     storage.addEntry(STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER, String(id));
   }
-  usage.nbTotalExploredStatements = pupil.statements;
+  usage.solvedStatements = pupil.statements;
   (await start(pupil.age)).update();
   expect(offered()).toBe(pupil.due);
 });

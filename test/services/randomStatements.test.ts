@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import { MathEngine } from "../../src/engine/MathEngine";
-import { RANDOM_STATEMENTS_MAP } from "../../src/services/randomStatements";
+import { randomStatements } from "../../src/services/randomStatements";
 import { mathText } from "../mathtext/mathText";
 
-test.each([...RANDOM_STATEMENTS_MAP])(
+test.each(Object.entries(randomStatements))(
   "gives exercises that the solver can solve: %s",
   (_, list) => {
     const engine = new MathEngine();
