@@ -19,8 +19,8 @@ export function buildCurves(
   cuts: readonly number[],
   window: GraphWindow,
 ): readonly GraphCurve[] {
-  const { xminWindow, xmaxWindow } = window;
-  const cutsInside = new Set(cuts.filter((x) => xminWindow < x && x < xmaxWindow));
+  const { xMin, xMax } = window;
+  const cutsInside = new Set(cuts.filter((x) => xMin < x && x < xMax));
   const xs = sampledPositions(window, [...cutsInside]);
   return functions.flatMap((f, rank) =>
     piecesOf(f, xs, cutsInside, window).map((points) => ({
@@ -31,12 +31,9 @@ export function buildCurves(
   );
 }
 
-function sampledPositions(
-  { xminWindow, xmaxWindow }: GraphWindow,
-  cuts: readonly number[],
-): readonly number[] {
-  const step = (xmaxWindow - xminWindow) / SAMPLES_PER_CURVE;
-  const even = Array.from({ length: SAMPLES_PER_CURVE + 1 }, (_, i) => xminWindow + i * step);
+function sampledPositions({ xMin, xMax }: GraphWindow, cuts: readonly number[]): readonly number[] {
+  const step = (xMax - xMin) / SAMPLES_PER_CURVE;
+  const even = Array.from({ length: SAMPLES_PER_CURVE + 1 }, (_, i) => xMin + i * step);
   const dense = cuts.flatMap((cut) =>
     Array.from(
       { length: 2 * DENSITY_AT_CUTS + 1 },
@@ -50,12 +47,12 @@ function piecesOf(
   f: RealFunction,
   xs: readonly number[],
   cuts: ReadonlySet<number>,
-  { yminWindow, ymaxWindow }: GraphWindow,
+  { yMin, yMax }: GraphWindow,
 ): readonly GraphPoint[][] {
   const pieces: GraphPoint[][] = [[]];
   for (const x of xs) {
     const y = f(x);
-    const isShown = yminWindow <= y && y <= ymaxWindow;
+    const isShown = yMin <= y && y <= yMax;
     const before = pieces.at(-1)!.at(-1);
     const isCut = cuts.has(x) || (before !== undefined && hasPoleBetween(f, before, [x, y]));
     if (!isShown || isCut) pieces.push([]);

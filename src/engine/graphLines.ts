@@ -4,8 +4,8 @@ import {
   AXIS_COLOR,
   type Graph,
   type GraphCurve,
+  type GraphLabel,
   type GraphPoint,
-  type GraphTextAnnot,
   type GraphWindow,
 } from "./graphTypes";
 import { findCloserWindowsOfValues, findWindowOfValues } from "./graphWindow";
@@ -18,13 +18,13 @@ const VALUE_XAXIS_COLOR = "#00FF59";
 const MARK = 5;
 const TEXT_HEIGHT = 18;
 
-type Lines = Pick<Graph, "lines" | "textAnnots">;
+type Lines = Pick<Graph, "lines" | "labels">;
 
 /** A horizontal axis on which the values are marked, and 0 unless it is far from them. */
 export function buildNumberLine(values: readonly number[]): Lines & GraphWindow {
   const labels = [...new Set(values)].sort((a, b) => a - b).map(labelOf);
   const { window, rows } = findRoom(labels);
-  const showsZero = window.xminWindow < 0 && 0 < window.xmaxWindow;
+  const showsZero = window.xMin < 0 && 0 < window.xMax;
   const zero = { text: "0", x: 0, y: 0, down: -MARK - 2, color: ZERO_XAXIS_COLOR };
   return {
     ...window,
@@ -33,7 +33,7 @@ export function buildNumberLine(values: readonly number[]): Lines & GraphWindow 
       ...(showsZero ? [mark(0, 4, ZERO_XAXIS_COLOR)] : []),
       ...values.map((value) => mark(value, 2, VALUE_XAXIS_COLOR)),
     ],
-    textAnnots: [
+    labels: [
       ...(showsZero ? [zero] : []),
       ...labels.map((label, i) => ({
         ...label,
@@ -48,7 +48,7 @@ export function buildNumberLine(values: readonly number[]): Lines & GraphWindow 
 const mark = (x: number, width: number, color: string) =>
   line(width, color, [x, 0, 0, -MARK], [x, 0, 0, MARK]);
 
-type Label = Pick<GraphTextAnnot, "text" | "x">;
+type Label = Pick<GraphLabel, "text" | "x">;
 
 /** Three decimals, or three digits where there are none before the point. */
 function labelOf(value: number): Label {
@@ -76,13 +76,9 @@ function findRoom(labels: readonly Label[]): { window: GraphWindow; rows: number
   return { window: fromFirstToLast, rows: haveRoom(labels, fromFirstToLast, 1) ? 1 : 2 };
 }
 
-function haveRoom(
-  labels: readonly Label[],
-  { xminWindow, xmaxWindow }: GraphWindow,
-  rows: number,
-): boolean {
+function haveRoom(labels: readonly Label[], { xMin, xMax }: GraphWindow, rows: number): boolean {
   const placed = labels.map(({ text, x }) => {
-    const middle = (x - xminWindow) / (xmaxWindow - xminWindow);
+    const middle = (x - xMin) / (xMax - xMin);
     const half = (CHARACTER_WIDTH * text.length) / 2;
     return { start: middle - half, end: middle + half };
   });
@@ -95,13 +91,13 @@ function haveRoom(
 
 /** The axes that cross the window, the horizontal one with the name of the variable. */
 export function buildAxes(variable: string, window: GraphWindow): Lines {
-  const { xminWindow, xmaxWindow, yminWindow, ymaxWindow } = window;
-  const showsXAxis = yminWindow < 0 && 0 < ymaxWindow;
-  const showsYAxis = xminWindow < 0 && 0 < xmaxWindow;
-  const hasRoomBelow = -yminWindow > 0.2 * (ymaxWindow - yminWindow);
-  const name: GraphTextAnnot = {
+  const { xMin, xMax, yMin, yMax } = window;
+  const showsXAxis = yMin < 0 && 0 < yMax;
+  const showsYAxis = xMin < 0 && 0 < xMax;
+  const hasRoomBelow = -yMin > 0.2 * (yMax - yMin);
+  const name: GraphLabel = {
     text: variable,
-    x: xmaxWindow,
+    x: xMax,
     y: 0,
     right: -3,
     down: hasRoomBelow ? TEXT_HEIGHT + 1 : -MARK - 5,
@@ -109,19 +105,19 @@ export function buildAxes(variable: string, window: GraphWindow): Lines {
   };
   return {
     lines: [...(showsXAxis ? xAxis(window, 2, 1.7) : []), ...(showsYAxis ? yAxis(window) : [])],
-    textAnnots: showsXAxis ? [name] : [],
+    labels: showsXAxis ? [name] : [],
   };
 }
 
 function xAxis(window: GraphWindow, width: number, headWidth: number): readonly GraphCurve[] {
-  const { xminWindow: start, xmaxWindow: end } = window;
+  const { xMin: start, xMax: end } = window;
   return [
     line(width, AXIS_COLOR, [start, 0], [end, 0]),
     line(headWidth, AXIS_COLOR, [end, 0, -MARK, -MARK], [end, 0], [end, 0, -MARK, MARK]),
   ];
 }
 
-function yAxis({ yminWindow: start, ymaxWindow: end }: GraphWindow): readonly GraphCurve[] {
+function yAxis({ yMin: start, yMax: end }: GraphWindow): readonly GraphCurve[] {
   return [
     line(2, AXIS_COLOR, [0, start], [0, end]),
     line(1.7, AXIS_COLOR, [0, end, -MARK, MARK], [0, end], [0, end, MARK, MARK]),

@@ -12,7 +12,7 @@ export interface GraphCurve {
   readonly color: string;
 }
 
-export interface GraphTextAnnot {
+export interface GraphLabel {
   readonly text: string;
   readonly x: number;
   readonly y: number;
@@ -24,20 +24,21 @@ export interface GraphTextAnnot {
 
 /** The part of the plane that a graph shows. Its width and height are never 0. */
 export interface GraphWindow {
-  readonly xminWindow: number;
-  readonly xmaxWindow: number;
-  readonly yminWindow: number;
-  readonly ymaxWindow: number;
+  readonly xMin: number;
+  readonly xMax: number;
+  readonly yMin: number;
+  readonly yMax: number;
 }
 
-/** What there is to draw of a graph: a number line with marked values, or the curves of functions. */
+/** What there is to draw of a graph. */
 export interface Graph extends GraphWindow {
-  readonly oneVarFunctions: readonly unknown[];
+  /** Whether it shows marked values; any other graph shows the curves of functions. */
+  readonly isNumberLine: boolean;
   /** Axes, arrow heads and marks, drawn as polylines. */
   readonly lines: readonly GraphCurve[];
   /** Pieces of function curves, drawn smooth. */
   readonly curves: readonly GraphCurve[];
-  readonly textAnnots: readonly GraphTextAnnot[];
+  readonly labels: readonly GraphLabel[];
 }
 
 export const AXIS_COLOR = "#4D4D4D";

@@ -12,13 +12,13 @@ export function findCloserWindowsOfValues(values: readonly number[]): readonly G
   const margin = (max - min) / 3;
   return [
     numberLineUpTo(Math.max(-min, max)),
-    { xminWindow: min - margin, xmaxWindow: max + margin, yminWindow: -1, ymaxWindow: 1 },
+    { xMin: min - margin, xMax: max + margin, yMin: -1, yMax: 1 },
   ];
 }
 
 function numberLineUpTo(value: number): GraphWindow {
   const radius = 1.33 * value;
-  return { xminWindow: -radius, xmaxWindow: radius, yminWindow: -1, ymaxWindow: 1 };
+  return { xMin: -radius, xMax: radius, yMin: -1, yMax: 1 };
 }
 
 function nextPowerOfTen(value: number): number {
@@ -45,11 +45,11 @@ export function findWindowOfFunctions(
   const turns = functions.flatMap((f) => findTurnsAround(f, solutions));
   const points = withoutFarPoints([...found, ...turns], [...solutions, ...turns.map(([x]) => x)]);
   if (points.length === 0) {
-    return { xminWindow: -20, xmaxWindow: 20, yminWindow: -20, ymaxWindow: 20 };
+    return { xMin: -20, xMax: 20, yMin: -20, yMax: 20 };
   }
-  const [xminWindow, xmaxWindow] = widen(points.map(([x]) => x));
-  const [yminWindow, ymaxWindow] = widen(points.map(([, y]) => y));
-  return { xminWindow, xmaxWindow, yminWindow, ymaxWindow };
+  const [xMin, xMax] = widen(points.map(([x]) => x));
+  const [yMin, yMax] = widen(points.map(([, y]) => y));
+  return { xMin, xMax, yMin, yMax };
 }
 
 const ENOUGH_POINTS = 5;

@@ -26,7 +26,7 @@ export function buildGraph(
   const { values, functions } = findPlottable(expressionToPlot);
   if (functions.length === 0) {
     if (values.length === 0) return undefined;
-    return { ...buildNumberLine(values), oneVarFunctions: [], curves: [] };
+    return { ...buildNumberLine(values), isNumberLine: true, curves: [] };
   }
   const variable = expressionToPlot.subvariables[0];
   const plotted = functions.map((expr) => toRealFunction(expr, variable));
@@ -37,7 +37,7 @@ export function buildGraph(
   return {
     ...window,
     ...buildAxes(variable, window),
-    oneVarFunctions: functions,
+    isNumberLine: false,
     curves: buildCurves(plotted, cuts, window),
   };
 }

@@ -3,8 +3,8 @@ import {
   AXIS_COLOR,
   type Graph,
   type GraphCurve,
+  type GraphLabel,
   type GraphPoint,
-  type GraphTextAnnot,
 } from "../engine/graphTypes";
 import { drawText, type Point, strokeLine } from "./drawing";
 import { EXPLANATIONS_FONT_DEFAULT } from "./fonts";
@@ -59,12 +59,12 @@ export class GraphDrawing {
 
   /** Adds none when the window of either axis holds no round number or is too long for them. */
   addScalingAnnots(): void {
-    const { xminWindow, xmaxWindow, yminWindow, ymaxWindow } = this.graph;
-    const xScaling = scalingMarks(xminWindow, xmaxWindow);
-    const yScaling = scalingMarks(yminWindow, ymaxWindow);
+    const { xMin, xMax, yMin, yMax } = this.graph;
+    const xScaling = scalingMarks(xMin, xMax);
+    const yScaling = scalingMarks(yMin, yMax);
     if (!xScaling || !yScaling) return;
-    if (yminWindow < 0 && 0 < ymaxWindow) this.xScaling = xScaling;
-    const showsYAxis = this.graph.oneVarFunctions.length > 0 && xminWindow < 0 && 0 < xmaxWindow;
+    if (yMin < 0 && 0 < yMax) this.xScaling = xScaling;
+    const showsYAxis = !this.graph.isNumberLine && xMin < 0 && 0 < xMax;
     if (showsYAxis) this.yScaling = yScaling;
   }
 
@@ -89,10 +89,10 @@ export class GraphDrawing {
     for (const curve of this.graph.curves) {
       strokeSmoothLine(context, curve.color, curve.width, this.placesOf(curve));
     }
-    this.graph.textAnnots.forEach((annot, i, annots) => {
-      const place = this.placeOfText(annot);
-      if (!this.isFree(place, annot.text, annots.slice(0, i))) return;
-      drawLabel(context, annot.text, annot.color, place);
+    this.graph.labels.forEach((label, i, labels) => {
+      const place = this.placeOfLabel(label);
+      if (!this.isFree(place, label.text, labels.slice(0, i))) return;
+      drawLabel(context, label.text, label.color, place);
     });
     context.restore();
   }
@@ -123,15 +123,15 @@ export class GraphDrawing {
   }
 
   /** Whether a text written there keeps clear of these texts of the graph. */
-  private isFree([x, y]: Point, text: string, annots = this.graph.textAnnots): boolean {
-    return annots.every((annot) => {
-      const [otherX, otherY] = this.placeOfText(annot);
-      const room = (DIGIT_WIDTH * (text.length + annot.text.length)) / 2;
+  private isFree([x, y]: Point, text: string, labels = this.graph.labels): boolean {
+    return labels.every((label) => {
+      const [otherX, otherY] = this.placeOfLabel(label);
+      const room = (DIGIT_WIDTH * (text.length + label.text.length)) / 2;
       return Math.abs(x - otherX) >= room || Math.abs(y - otherY) >= DIGIT_HEIGHT;
     });
   }
 
-  private placeOfText({ x, y, right, down }: GraphTextAnnot): Point {
+  private placeOfLabel({ x, y, right, down }: GraphLabel): Point {
     return this.localToCanvas([x, y, right, down]);
   }
 
@@ -140,9 +140,9 @@ export class GraphDrawing {
   }
 
   private localToCanvas([x, y, right = 0, down = 0]: GraphPoint): Point {
-    const { xminWindow, xmaxWindow, yminWindow, ymaxWindow } = this.graph;
-    const fromLeft = (x - xminWindow) / (xmaxWindow - xminWindow);
-    const fromTop = (ymaxWindow - y) / (ymaxWindow - yminWindow);
+    const { xMin, xMax, yMin, yMax } = this.graph;
+    const fromLeft = (x - xMin) / (xMax - xMin);
+    const fromTop = (yMax - y) / (yMax - yMin);
     return [
       this.xminInCanvas + fromLeft * this.widthInCanvas + right,
       this.yminInCanvas + fromTop * this.heightInCanvas + down,

@@ -11,10 +11,10 @@ function graphsOf(statement: string): readonly Graph[] {
     .flatMap((entry) => (entry.type === "GRAPH" ? [entry.paramsArray.graph] : []));
 }
 
-const windowOf = ({ xminWindow, xmaxWindow, yminWindow, ymaxWindow }: Graph) =>
-  [xminWindow, xmaxWindow, yminWindow, ymaxWindow].map((side) => Number(side.toFixed(9)));
+const windowOf = ({ xMin, xMax, yMin, yMax }: Graph) =>
+  [xMin, xMax, yMin, yMax].map((side) => Number(side.toFixed(9)));
 
-const textsOf = (graph: Graph) => graph.textAnnots.map(({ text }) => text);
+const textsOf = (graph: Graph) => graph.labels.map(({ text }) => text);
 
 test.each([
   ["0", [0.000133], ["0", "0"]],
@@ -40,10 +40,10 @@ test.each([
   ["(x-97)(x-98)(x-99)=0", 1],
 ])("the solutions of %s stand apart, in rows: %i", (statement, rows) => {
   const graph = graphsOf(statement).at(-1)!;
-  const values = graph.textAnnots.filter(({ color }) => color !== "black");
+  const values = graph.labels.filter(({ color }) => color !== "black");
   expect(new Set(values.map(({ down }) => down)).size).toBe(rows);
   const inFirstRow = values.filter(({ down }) => down === values[0].down);
-  const places = inFirstRow.map(({ x }) => (115 * x) / (graph.xmaxWindow - graph.xminWindow));
+  const places = inFirstRow.map(({ x }) => (115 * x) / (graph.xMax - graph.xMin));
   const distances = places.slice(1).map((place, i) => place - places[i]);
   expect(Math.min(...distances)).toBeGreaterThan(
     10 * Math.min(...values.map(({ text }) => text.length)),
@@ -88,9 +88,9 @@ test.each([
 test.each(["{x}^{2}=0.01", "0.1x=0.01", "{x}^{3}=0.001", "1000000x=3"])(
   "the curve of %s is no flat line, however low its solution lies",
   (statement) => {
-    const [{ curves, yminWindow, ymaxWindow }] = graphsOf(statement);
+    const [{ curves, yMin, yMax }] = graphsOf(statement);
     const ys = curves[0].points.map(([, y]) => y);
-    expect(Math.max(...ys) - Math.min(...ys)).toBeGreaterThan((ymaxWindow - yminWindow) / 4);
+    expect(Math.max(...ys) - Math.min(...ys)).toBeGreaterThan((yMax - yMin) / 4);
   },
 );
 
@@ -126,6 +126,6 @@ test("a derivative is plotted once it is worked out", () => {
 test("no point of a curve lies outside of the window", () => {
   const [graph] = graphsOf("{x}^{3}-2x+{1}/{x}=5");
   const ys = graph.curves.flatMap(({ points }) => points.map(([, y]) => y));
-  expect(Math.min(...ys)).toBeGreaterThanOrEqual(graph.yminWindow);
-  expect(Math.max(...ys)).toBeLessThanOrEqual(graph.ymaxWindow);
+  expect(Math.min(...ys)).toBeGreaterThanOrEqual(graph.yMin);
+  expect(Math.max(...ys)).toBeLessThanOrEqual(graph.yMax);
 });

@@ -4,17 +4,17 @@ import { GraphDrawing } from "../../src/mathtext/GraphDrawing";
 import { asContext, RecordingContext } from "./recordingCanvas";
 
 function draw(window: [number, number, number, number], graph: Partial<Graph> = {}) {
-  const [xminWindow, xmaxWindow, yminWindow, ymaxWindow] = window;
+  const [xMin, xMax, yMin, yMax] = window;
   const drawing = new GraphDrawing({
-    oneVarFunctions: [],
+    isNumberLine: true,
     lines: [],
     curves: [],
-    textAnnots: [],
+    labels: [],
     ...graph,
-    xminWindow,
-    xmaxWindow,
-    yminWindow,
-    ymaxWindow,
+    xMin,
+    xMax,
+    yMin,
+    yMax,
   });
   drawing.updateRectangleInCanvas(100, 380, 50, 152);
   drawing.addScalingAnnots();
@@ -35,7 +35,7 @@ test("a graph fills its rectangle, with room for arrow heads", () => {
         color: "red",
       },
     ],
-    textAnnots: [{ text: "x", x: 0, y: 1, color: "black" }],
+    labels: [{ text: "x", x: 0, y: 1, color: "black" }],
   });
   expect(context.clipped).toEqual([90, 40, 400, 172]);
   expect(context.strokes.at(-1)).toEqual({
@@ -75,7 +75,7 @@ test.each([
 });
 
 test("functions have graduations on both axes, numbered below and to the left", () => {
-  const { texts } = draw([-10.75, 10.75, -20.675, 41.675], { oneVarFunctions: [{}] });
+  const { texts } = draw([-10.75, 10.75, -20.675, 41.675], { isNumberLine: false });
   expect(texts.map(({ text }) => text)).toEqual(["-10", "10", "-20", "-10", "10", "20", "30"]);
   const origin = { x: 290, y: 50 + (152 * 41.675) / 62.35 };
   expect(texts[0].y).toBeCloseTo(origin.y + 18);
@@ -83,20 +83,20 @@ test("functions have graduations on both axes, numbered below and to the left", 
 });
 
 test("numbers that would run into each other are written at every second or fifth mark", () => {
-  const { texts } = draw([-1.3, 1.3, -3.5, 9.5], { oneVarFunctions: [{}] });
+  const { texts } = draw([-1.3, 1.3, -3.5, 9.5], { isNumberLine: false });
   expect(texts.map(({ text }) => text)).toEqual(["-1", "1", "-2", "2", "4", "6", "8"]);
 });
 
 test("numbers keep clear of the texts of the graph", () => {
   const value = { text: "9", x: 9, y: 0, down: 21, color: "green" };
-  const { texts } = draw([-13.3, 13.3, -1, 1], { textAnnots: [value] });
+  const { texts } = draw([-13.3, 13.3, -1, 1], { labels: [value] });
   expect(texts.map(({ text }) => text)).toEqual(["-10", "9"]);
 });
 
 test("a text that would run into another waits for the graph to grow", () => {
-  const annot = (text: string, x: number) => ({ text, x, y: 0, color: "green" });
-  const textAnnots = [annot("1.001", 1.001), annot("1.002", 1.002), annot("50", 50)];
-  const { texts } = draw([-133, 133, -1, 1], { textAnnots });
+  const label = (text: string, x: number) => ({ text, x, y: 0, color: "green" });
+  const labels = [label("1.001", 1.001), label("1.002", 1.002), label("50", 50)];
+  const { texts } = draw([-133, 133, -1, 1], { labels });
   expect(texts.filter(({ color }) => color === "green").map(({ text }) => text)).toEqual([
     "1.001",
     "50",
@@ -104,6 +104,6 @@ test("a text that would run into another waits for the graph to grow", () => {
 });
 
 test("an axis at the lower edge has its numbers above it", () => {
-  const { texts } = draw([-13, 13, -0.1, 2], { oneVarFunctions: [{}] });
+  const { texts } = draw([-13, 13, -0.1, 2], { isNumberLine: false });
   expect(texts[0]).toMatchObject({ text: "-10", y: expect.closeTo(50 + (152 * 2) / 2.1 - 8) });
 });

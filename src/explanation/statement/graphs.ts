@@ -7,7 +7,7 @@ import { TTget } from "../../text/translations";
 
 /** Curves are named above the graph that shows them; a number line speaks for itself. */
 export function tellGraph({ graph, expr }: PlottedGraph): readonly Part[] {
-  if (!expr || graph.oneVarFunctions.length === 0) return [{ graph }];
+  if (!expr || graph.isNumberLine) return [{ graph }];
   const words = isBinaryComparator(expr)
     ? tellComparison(expr)
     : [{ bubble: TTget("lacourberose1", toHumanString(expr)) }];
