@@ -1,10 +1,4 @@
-import {
-  describeDomain,
-  excludeSolutions,
-  findDomainConditions,
-  joinConditions,
-  truthOf,
-} from "./domain";
+import { excludeSolutions, findDomainConditions, joinConditions, truthOf } from "./domain";
 import { ExprType, type MathExpr } from "./expression/nodes";
 import { readSolvableStatement } from "./expression/parser";
 import { buildGraph } from "./graphs";
@@ -86,19 +80,15 @@ export class MathEngine {
   /** Solves the conditions of the domain of definition, which the graphs always need. */
   private solveDomain(statement: MathExpr, isTold: boolean): readonly MathExpr[] {
     const conditions = findDomainConditions(statement);
-    const { denominators, sqrts, lns } = conditions;
-    const toSolve = [...denominators, ...sqrts, ...lns];
-    if (toSolve.length === 0) return [];
+    const { denominators, squareRoots, logarithms } = conditions;
+    const all = [...denominators, ...squareRoots, ...logarithms];
+    if (all.length === 0) return [];
 
     const beforeDomain = this.solvedArray;
-    this.solvedArray = [...beforeDomain];
-    this.solvedArray.push({
-      type: "DEFINITION_DOMAIN",
-      paramsArray: describeDomain(conditions),
-    });
-    const solved = toSolve.map(({ conditionToSolve }, i) => {
-      this.addExpression(conditionToSolve);
-      const expr = this.solve(conditionToSolve);
+    this.solvedArray = [...beforeDomain, { type: "DEFINITION_DOMAIN", conditions }];
+    const solved = all.map(({ toSolve }, i) => {
+      this.addExpression(toSolve);
+      const expr = this.solve(toSolve);
       const limit = i < denominators.length ? excludeSolutions(expr) : { expr, isExcluded: false };
       this.addDomainResult([limit], statement, false);
       return limit;
@@ -117,7 +107,10 @@ export class MathEngine {
   ): void {
     this.solvedArray.push({
       type: "DEFINITION_DOMAIN_RESULT",
-      paramsArray: { limits, truth: truthOf(limits[0].expr), statement, conditionsDone },
+      limits,
+      truth: truthOf(limits[0].expr),
+      statement,
+      conditionsDone,
     });
   }
 
@@ -143,15 +136,10 @@ export class MathEngine {
     const natureIndex = this.solvedArray.findIndex((entry) => entry.type === "EXPRESSION_NATURE");
     const startGraph = buildGraph(statement, solution, conditions);
     if (startGraph && natureIndex < this.solvedArray.length - 1) {
-      const [leftFct, rightFct] =
-        statement.type === ExprType.BINARY_COMP ? statement.children : [statement];
-      this.solvedArray.splice(natureIndex + 1, 0, {
-        type: "GRAPH",
-        paramsArray: { graph: startGraph, expr: statement, leftFct, rightFct },
-      });
+      this.solvedArray.splice(natureIndex + 1, 0, { type: "GRAPH", graph: startGraph, statement });
     }
     const finalGraph = buildGraph(solution, solution, conditions);
-    if (finalGraph) this.solvedArray.push({ type: "GRAPH", paramsArray: { graph: finalGraph } });
+    if (finalGraph) this.solvedArray.push({ type: "GRAPH", graph: finalGraph });
   }
 }
 

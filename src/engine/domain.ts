@@ -6,7 +6,6 @@ import {
   MathExprBinaryBoolOp,
   OpLabel,
 } from "./expression/nodes";
-import { toHumanString } from "./expression/printing";
 import { compare, copy, num, truth } from "./rules/build";
 import { containsComplexes } from "./rules/complex";
 import {
@@ -17,58 +16,31 @@ import {
   isLn,
   isSqrt,
 } from "./rules/predicates";
-import type { DefinitionDomain, DomainLimit } from "./solvedArray";
-
-/** A part of a statement that restricts its domain, and the comparison that says how. */
-interface DomainCondition {
-  readonly part: MathExpr;
-  readonly conditionToSolve: MathExpr;
-}
-
-function findConditions(
-  expr: MathExpr,
-  partOf: (node: MathExpr) => MathExpr | undefined,
-  label: ComparisonLabel,
-): DomainCondition[] {
-  const below = expr.children.flatMap((child) => findConditions(child, partOf, label));
-  const part = partOf(expr);
-  if (!part || part.subvariables.length === 0) return below;
-  const conditionToSolve = compare(label, copy(part), num(0));
-  return [...below, { part, conditionToSolve }];
-}
-
-/** The solutions of these conditions are the values that the domain leaves out. */
-const findConditionsDenominatorsForDefinitionDomain = (statement: MathExpr) =>
-  findConditions(statement, (node) => (isFraction(node) ? node.right : undefined), OpLabel.EQUALS);
-
-const findConditionsSqrtsForDefinitionDomain = (statement: MathExpr) =>
-  findConditions(
-    statement,
-    (node) => (isSqrt(node) ? node.right : undefined),
-    OpLabel.GREATER_OR_EQUAL,
-  );
-
-const findConditionsLnForDefinitionDomain = (statement: MathExpr) =>
-  findConditions(
-    statement,
-    (node) => (isLn(node) ? node.argsExpr[0] : undefined),
-    OpLabel.STRICTLY_GREATER,
-  );
-
-interface DomainConditions {
-  readonly denominators: readonly DomainCondition[];
-  readonly sqrts: readonly DomainCondition[];
-  readonly lns: readonly DomainCondition[];
-}
+import type { DomainCondition, DomainConditions, DomainLimit } from "./solvedArray";
 
 /** What a statement's denominators, square roots and logarithms ask of its letters. */
 export function findDomainConditions(statement: MathExpr): DomainConditions {
-  if (isDerivative(statement)) return { denominators: [], sqrts: [], lns: [] };
+  const find = (label: ComparisonLabel, partOf: (node: MathExpr) => MathExpr | undefined) =>
+    isDerivative(statement) ? [] : withoutRepeats(findConditions(statement, label, partOf));
   return {
-    denominators: withoutRepeats(findConditionsDenominatorsForDefinitionDomain(statement)),
-    sqrts: withoutRepeats(findConditionsSqrtsForDefinitionDomain(statement)),
-    lns: withoutRepeats(findConditionsLnForDefinitionDomain(statement)),
+    denominators: find(OpLabel.EQUALS, (node) => (isFraction(node) ? node.right : undefined)),
+    squareRoots: find(OpLabel.GREATER_OR_EQUAL, (node) => (isSqrt(node) ? node.right : undefined)),
+    logarithms: find(OpLabel.STRICTLY_GREATER, (node) =>
+      isLn(node) ? node.argsExpr[0] : undefined,
+    ),
   };
+}
+
+/** Compares every such part that holds letters with 0. */
+function findConditions(
+  expr: MathExpr,
+  label: ComparisonLabel,
+  partOf: (node: MathExpr) => MathExpr | undefined,
+): readonly DomainCondition[] {
+  const below = expr.children.flatMap((child) => findConditions(child, label, partOf));
+  const part = partOf(expr);
+  if (!part || part.subvariables.length === 0) return below;
+  return [...below, { part, toSolve: compare(label, copy(part), num(0)) }];
 }
 
 /** Two fractions over x ask the same of x. */
@@ -76,21 +48,6 @@ const withoutRepeats = (conditions: readonly DomainCondition[]) =>
   conditions.filter(
     ({ part }, i) => conditions.findIndex((other) => other.part.equals(part)) === i,
   );
-
-export function describeDomain({ denominators, sqrts, lns }: DomainConditions): DefinitionDomain {
-  const parts = (conditions: readonly DomainCondition[]) =>
-    conditions.map(({ part }) => toHumanString(part));
-  const toSolve = (conditions: readonly DomainCondition[]) =>
-    conditions.map(({ conditionToSolve }) => toHumanString(conditionToSolve));
-  return {
-    denominatorsStrArray: parts(denominators),
-    conditionstosolveDenosStrArray: toSolve(denominators),
-    sqrtsStrArray: parts(sqrts),
-    conditionstosolveSqrtsStrArray: toSolve(sqrts),
-    lnStrArray: parts(lns),
-    conditionstosolveLnStrArray: toSolve(lns),
-  };
-}
 
 /** Whether a solved condition holds, where it says so of all values. */
 export function truthOf(condition: MathExpr): boolean | undefined {

@@ -10,14 +10,18 @@ export type OperationCode =
   | "MERGE_LIKE_FACTORS"
   | "REORDER_VARIABLE_VALUE_PRODUCTS";
 
-/** What must hold for a statement to have a value, part by part, in pairs of equal length. */
-export interface DefinitionDomain {
-  readonly denominatorsStrArray: readonly string[];
-  readonly conditionstosolveDenosStrArray: readonly string[];
-  readonly sqrtsStrArray: readonly string[];
-  readonly conditionstosolveSqrtsStrArray: readonly string[];
-  readonly lnStrArray: readonly string[];
-  readonly conditionstosolveLnStrArray: readonly string[];
+/** A part of a statement that restricts its domain, and the comparison that says how. */
+export interface DomainCondition {
+  readonly part: MathExpr;
+  readonly toSolve: MathExpr;
+}
+
+/** What the parts of a statement ask of its letters. */
+export interface DomainConditions {
+  /** Their solutions are the values that the domain leaves out. */
+  readonly denominators: readonly DomainCondition[];
+  readonly squareRoots: readonly DomainCondition[];
+  readonly logarithms: readonly DomainCondition[];
 }
 
 /** A solved condition of the domain. */
@@ -28,7 +32,7 @@ export interface DomainLimit {
 }
 
 /** One solved condition, or at the end all that limit the domain. */
-export interface DefinitionDomainResult {
+export interface DomainResult {
   readonly limits: readonly DomainLimit[];
   /** Whether it holds, where the letters don't count. */
   readonly truth: boolean | undefined;
@@ -37,12 +41,10 @@ export interface DefinitionDomainResult {
   readonly conditionsDone: boolean;
 }
 
-/** A graph; the one of the statement also names the functions that it shows. */
 export interface PlottedGraph {
   readonly graph: Graph;
-  readonly expr?: MathExpr;
-  readonly leftFct?: MathExpr;
-  readonly rightFct?: MathExpr;
+  /** There is none where the graph shows the solution. */
+  readonly statement?: MathExpr;
 }
 
 export type SolvedArrayEntry =
@@ -61,9 +63,9 @@ export type SolvedArrayEntry =
   | { readonly type: "INTERMEDIATE_EXPRESSION"; readonly expr: MathExpr }
   /** The statement as the pupil typed it, brackets included. */
   | { readonly type: "EXPRESSION_NATURE"; readonly expr: MathExpr }
-  | { readonly type: "DEFINITION_DOMAIN"; readonly paramsArray: DefinitionDomain }
-  | { readonly type: "DEFINITION_DOMAIN_RESULT"; readonly paramsArray: DefinitionDomainResult }
-  | { readonly type: "GRAPH"; readonly paramsArray: PlottedGraph }
+  | { readonly type: "DEFINITION_DOMAIN"; readonly conditions: DomainConditions }
+  | ({ readonly type: "DEFINITION_DOMAIN_RESULT" } & DomainResult)
+  | ({ readonly type: "GRAPH" } & PlottedGraph)
   /** What a rule did. The expression after it always follows. */
   | { readonly type: OperationCode; readonly operation: Operation };
 

@@ -6,9 +6,7 @@ import { MathEngine } from "../../src/engine/MathEngine";
 function graphsOf(statement: string): readonly Graph[] {
   const engine = new MathEngine();
   engine.buildSolvedArray(statement);
-  return engine
-    .getSolvedArray()
-    .flatMap((entry) => (entry.type === "GRAPH" ? [entry.paramsArray.graph] : []));
+  return engine.getSolvedArray().flatMap((entry) => (entry.type === "GRAPH" ? [entry.graph] : []));
 }
 
 const windowOf = ({ xMin, xMax, yMin, yMax }: Graph) =>

@@ -1,9 +1,10 @@
 import { type MathExpr, OpLabel } from "../../engine/expression/nodes";
 import { isBinaryBoolop, isBinaryComparator, isInequation } from "../../engine/rules/predicates";
 import type {
-  DefinitionDomain,
-  DefinitionDomainResult,
+  DomainCondition,
+  DomainConditions,
   DomainLimit,
+  DomainResult,
 } from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
@@ -16,11 +17,11 @@ interface Restriction {
   readonly reasons: readonly string[];
 }
 
-export function tellDomain(domain: DefinitionDomain): readonly Part[] {
+export function tellDomain(conditions: DomainConditions): readonly Part[] {
   const restrictions = [
-    denominators(domain.denominatorsStrArray, domain.conditionstosolveDenosStrArray),
-    squareRoots(domain.sqrtsStrArray, domain.conditionstosolveSqrtsStrArray),
-    logarithms(domain.lnStrArray, domain.conditionstosolveLnStrArray),
+    restrict(conditions.denominators, denominators),
+    restrict(conditions.squareRoots, squareRoots),
+    restrict(conditions.logarithms, logarithms),
   ].filter((restriction) => restriction !== undefined);
   const titles = restrictions.map(({ title }) => title).join(TTget("DEFINITION_DOMAIN_et"));
   return [
@@ -29,10 +30,17 @@ export function tellDomain(domain: DefinitionDomain): readonly Part[] {
   ];
 }
 
-type Restrict = (parts: readonly string[], toSolve: readonly string[]) => Restriction | undefined;
+type Restrict = (parts: readonly string[], toSolve: readonly string[]) => Restriction;
+
+const restrict = (conditions: readonly DomainCondition[], tell: Restrict) =>
+  conditions.length === 0
+    ? undefined
+    : tell(
+        conditions.map(({ part }) => textOf(part)),
+        conditions.map(({ toSolve }) => textOf(toSolve)),
+      );
 
 const denominators: Restrict = (parts, toSolve) => {
-  if (parts.length === 0) return undefined;
   const sentences = parts.map((part, i) =>
     TTget("DEFINITION_DOMAIN_le_denominateur", part, toSolve[i]),
   );
@@ -45,29 +53,23 @@ const denominators: Restrict = (parts, toSolve) => {
   };
 };
 
-const squareRoots: Restrict = (parts, toSolve) => {
-  if (parts.length === 0) return undefined;
-  return {
-    title: TTget(
-      parts.length > 1
-        ? "DEFINITION_DOMAIN_lesracinescarreesde"
-        : "DEFINITION_DOMAIN_laracinecarreede",
-      enumerate(parts),
-    ),
-    reasons: [TTget("DEFINITION_DOMAIN_toutcequilyasouslaracine"), conditionsToMeet(toSolve)],
-  };
-};
+const squareRoots: Restrict = (parts, toSolve) => ({
+  title: TTget(
+    parts.length > 1
+      ? "DEFINITION_DOMAIN_lesracinescarreesde"
+      : "DEFINITION_DOMAIN_laracinecarreede",
+    enumerate(parts),
+  ),
+  reasons: [TTget("DEFINITION_DOMAIN_toutcequilyasouslaracine"), conditionsToMeet(toSolve)],
+});
 
-const logarithms: Restrict = (parts, toSolve) => {
-  if (parts.length === 0) return undefined;
-  return {
-    title: TTget(
-      parts.length > 1 ? "DEFINITION_DOMAIN_lesln" : "DEFINITION_DOMAIN_leln",
-      enumerate(parts),
-    ),
-    reasons: [TTget("DEFINITION_DOMAIN_toutcequilyadansunln"), conditionsToMeet(toSolve)],
-  };
-};
+const logarithms: Restrict = (parts, toSolve) => ({
+  title: TTget(
+    parts.length > 1 ? "DEFINITION_DOMAIN_lesln" : "DEFINITION_DOMAIN_leln",
+    enumerate(parts),
+  ),
+  reasons: [TTget("DEFINITION_DOMAIN_toutcequilyadansunln"), conditionsToMeet(toSolve)],
+});
 
 const conditionsToMeet = (toSolve: readonly string[]): string =>
   toSolve.map((condition) => TTget("DEFINITION_DOMAIN_doncresolvons", condition)).join("<br>");
@@ -91,7 +93,7 @@ export function tellDomainResult({
   truth,
   statement,
   conditionsDone,
-}: DefinitionDomainResult): readonly Part[] {
+}: DomainResult): readonly Part[] {
   const conditionStr = writeLimits(limits);
   const verdict = truth === undefined ? undefined : wordVerdict(truth);
   if (!conditionsDone) {

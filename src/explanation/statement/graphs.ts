@@ -6,11 +6,11 @@ import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
 
 /** Curves are named above the graph that shows them; a number line speaks for itself. */
-export function tellGraph({ graph, expr }: PlottedGraph): readonly Part[] {
-  if (!expr || graph.isNumberLine) return [{ graph }];
-  const words = isBinaryComparator(expr)
-    ? tellComparison(expr)
-    : [{ bubble: TTget("lacourberose1", toHumanString(expr)) }];
+export function tellGraph({ graph, statement }: PlottedGraph): readonly Part[] {
+  if (!statement || graph.isNumberLine) return [{ graph }];
+  const words = isBinaryComparator(statement)
+    ? tellComparison(statement)
+    : [{ bubble: TTget("lacourberose1", toHumanString(statement)) }];
   return [...words, { graph }];
 }
 

@@ -19,10 +19,10 @@ export function tellStatement(entry: StatementEntry): readonly Part[] {
     case "EXPRESSION_NATURE":
       return tellNature(entry.expr);
     case "DEFINITION_DOMAIN":
-      return tellDomain(entry.paramsArray);
+      return tellDomain(entry.conditions);
     case "DEFINITION_DOMAIN_RESULT":
-      return tellDomainResult(entry.paramsArray);
+      return tellDomainResult(entry);
     case "GRAPH":
-      return tellGraph(entry.paramsArray);
+      return tellGraph(entry);
   }
 }

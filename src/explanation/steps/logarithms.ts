@@ -182,7 +182,7 @@ export const logarithms = {
       const comparisons = steps.map(({ comparison }) => comparison);
       const lns = comparisons
         .filter(isAnythingToCheck)
-        .flatMap((comparison) => findDomainConditions(comparison).lns);
+        .flatMap((comparison) => findDomainConditions(comparison).logarithms);
       return {
         bubble: TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_onenleveleln"),
         accordion: [
