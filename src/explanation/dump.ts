@@ -2,12 +2,12 @@ import type { MathExpr } from "../engine/expression/nodes";
 import type { Range } from "../engine/expression/printing";
 import { Operation, type Step } from "../engine/records/Operation";
 import { textOf } from "./places";
-import { explainOperation, locateSteps } from "./steps";
+import { explainOperation } from "./steps";
 
 /** The longest names of operations stand out; all others line up. */
 const NAME_WIDTH = 46;
 
-/** An operation and each of its steps, with what is known of them, for a developer's console. */
+/** An operation and each of its steps, with what its rule noted, for a developer's console. */
 export function toStringArray(operation: Operation): readonly string[] {
   const { operationId, inputExpr, outputExpr, steps } = operation;
   const result = steps.length > 0 ? `"${textOf(outputExpr)}"` : "Nothing to do!";
@@ -17,17 +17,21 @@ export function toStringArray(operation: Operation): readonly string[] {
   ];
 }
 
-/** An expression among the parts is written as the pupil reads it. */
-const printNodes = (_name: string, part: unknown) =>
-  typeof part === "object" && part !== null && "nodeId" in part ? textOf(part as MathExpr) : part;
+/** An expression in a record is written as the pupil reads it. */
+function writeField(_name: string, field: unknown) {
+  if (field instanceof Map) return [...field];
+  const isExpr = typeof field === "object" && field !== null && "type" in field;
+  return isExpr ? textOf(field as MathExpr) : field;
+}
 
-/** A step is located in its own expressions here, with pipes below the parts that are marked. */
+/** A step in its own expressions, with pipes below the parts that are marked. */
 function describeStep({ operationId }: Operation, step: Step): readonly string[] {
-  const single = new Operation(operationId, step.inputExpr, step.outputExpr, [step]);
-  const { marks } = explainOperation(single);
+  const { marks } = explainOperation(
+    new Operation(operationId, step.inputExpr, step.outputExpr, [step]),
+  );
   const before = `${operationId}_STEP`.padEnd(NAME_WIDTH).concat(' "');
   const between = `${before}${textOf(step.inputExpr)}" -> "`;
-  const line = `${between}${textOf(step.outputExpr)}" ${JSON.stringify(locateSteps(single)[0], printNodes)}`;
+  const line = `${between}${textOf(step.outputExpr)}" ${JSON.stringify(step.record, writeField)}`;
   if (marks.length === 0) return [line];
   const pipes = marks.flatMap((group) => [
     ...group.before.map(({ range }) => [before.length, range] as const),

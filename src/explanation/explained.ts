@@ -1,5 +1,4 @@
-import type { Operation } from "../engine/records/Operation";
-import type { OperationType, StepRecords } from "../engine/records/operations";
+import type { MathExpr } from "../engine/expression/nodes";
 import type { Words } from "../mathtext/script";
 import type { AccordionClip } from "../services/sounds";
 import type { MarkGroup } from "./marks";
@@ -39,10 +38,18 @@ export interface Explained {
   readonly marks: readonly MarkGroup[];
 }
 
-export interface ExplainedStep<Record> {
-  readonly locate: Locate<Record, unknown>;
-  readonly explain: (steps: readonly (readonly [Record, Places, Places])[]) => Explained;
+/** The expression before and after an operation, or one step of it. */
+interface Rewriting {
+  readonly inputExpr: MathExpr;
+  readonly outputExpr: MathExpr;
 }
+
+interface OperationWith<Record> extends Rewriting {
+  readonly steps: readonly (Rewriting & { readonly record: Record })[];
+}
+
+/** Explains an operation that took such steps. */
+type ExplainedStep<Record> = (operation: OperationWith<Record>) => Explained;
 
 /** The steps of a family. */
 export type ExplainedSteps<Records> = {
@@ -52,17 +59,19 @@ export type ExplainedSteps<Records> = {
 export function explained<Record, Parts = Record>(
   entry: Entry<Record, Parts>,
 ): ExplainedStep<Record> {
-  const { tell, mark } = entry;
-  const locate = entry.locate ?? ((record: Record) => record as unknown as Parts);
-  return {
-    locate,
-    explain(steps) {
-      const parts = steps.map(([record, before, after]) => locate(record, before, after));
-      return {
-        telling: tell(parts[0], parts),
-        marks: mark ? parts.flatMap((part, i) => mark(part, i, parts)) : [],
-      };
-    },
+  const { locate = (record: Record) => record as unknown as Parts, tell, mark } = entry;
+  return ({ steps, inputExpr, outputExpr }) => {
+    const parts = steps.map((step) =>
+      locate(
+        step.record,
+        new Places(inputExpr, step.inputExpr),
+        new Places(outputExpr, step.outputExpr),
+      ),
+    );
+    return {
+      telling: tell(parts[0], parts),
+      marks: mark ? parts.flatMap((part, i) => mark(part, i, parts)) : [],
+    };
   };
 }
 
@@ -75,17 +84,4 @@ export function tellTogether(tellings: readonly Telling[]): Telling {
     clips: distinct(tellings.flatMap((telling) => telling.clips ?? [])),
     later: distinct(tellings.map(({ bubble, later = bubble }) => later)).join("<br>"),
   };
-}
-
-/** The steps of an operation, each with the expressions in which its parts are looked up. */
-export function placesOf<Type extends OperationType>({
-  steps,
-  inputExpr,
-  outputExpr,
-}: Operation<Type>): readonly (readonly [StepRecords[Type], Places, Places])[] {
-  return steps.map((step) => [
-    step.record,
-    new Places(inputExpr, step.inputExpr),
-    new Places(outputExpr, step.outputExpr),
-  ]);
 }

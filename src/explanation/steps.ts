@@ -1,6 +1,6 @@
 import type { Operation } from "../engine/records/Operation";
 import type { OperationType, StepRecords } from "../engine/records/operations";
-import { type Explained, type ExplainedStep, type ExplainedSteps, placesOf } from "./explained";
+import type { Explained, ExplainedSteps } from "./explained";
 import { comparisons } from "./steps/comparisons";
 import { complex } from "./steps/complex";
 import { conditions } from "./steps/conditions";
@@ -40,18 +40,7 @@ const explainedSteps: ExplainedSteps<StepRecords> = {
   ...trigonometry,
 };
 
-const explainedStep = <Type extends OperationType>(type: Type) =>
-  explainedSteps[type] as ExplainedStep<StepRecords[Type]>;
-
 /** What the coach says and draws of an operation. */
 export const explainOperation = <Type extends OperationType>(
   operation: Operation<Type>,
-): Explained => explainedStep(operation.operationId).explain(placesOf(operation));
-
-/** The parts of each of its steps, as their words and marks get them. */
-export const locateSteps = <Type extends OperationType>(
-  operation: Operation<Type>,
-): readonly unknown[] => {
-  const { locate } = explainedStep(operation.operationId);
-  return placesOf(operation).map(([record, before, after]) => locate(record, before, after));
-};
+): Explained => explainedSteps[operation.operationId](operation);
