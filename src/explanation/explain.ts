@@ -11,6 +11,7 @@ import { textOf } from "./places";
 import { withoutParenthesis } from "./statement/expressionNature";
 import { tellStatement } from "./statement/statement";
 import { explainOperation } from "./steps";
+import { spoken } from "./wording";
 
 type VoicedType = SolvedArrayEntry["type"];
 
@@ -87,9 +88,10 @@ function tellOperation(operation: Operation, shown: string, known: Set<Operation
 const withoutPartsBefore = (group: MarkGroup): MarkGroup => ({ ...group, before: [] });
 
 function partsOf(telling: Telling, isKnown: boolean): readonly Part[] {
-  const { bubble, accordion, clips, later } = telling;
+  const { bubble, clips, later } = telling;
   if (isKnown && later) return [{ bubble: later }];
-  return accordion ? [{ bubble }, { accordion, clips }] : [{ bubble }];
+  const accordion = spoken(telling.accordion ?? []);
+  return accordion.length > 0 ? [{ bubble }, { accordion, clips }] : [{ bubble }];
 }
 
 const nothingMoreToTell = (): readonly Part[] => [

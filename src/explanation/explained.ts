@@ -3,13 +3,13 @@ import type { Words } from "../mathtext/script";
 import type { AccordionClip } from "../services/sounds";
 import type { MarkGroup } from "./marks";
 import { Places } from "./places";
-import { distinct } from "./wording";
+import { distinct, lines, type OptionalText } from "./wording";
 
 /** What is said of a step that the solver took. */
 export interface Telling {
   readonly bubble: Words;
   /** The reasons behind the step, a bubble each. */
-  readonly accordion?: readonly Words[];
+  readonly accordion?: readonly OptionalText[];
   /** French voice-overs of the accordion, in their order. */
   readonly clips?: readonly AccordionClip[];
   /** What is said in place of all that when the pupil has read of such a step before. */
@@ -23,14 +23,21 @@ export interface Telling {
 type Locate<Record, Parts> = (record: Record, before: Places, after: Places) => Parts;
 
 /** All that the coach does with one type of step. */
-interface Entry<Record, Parts> {
+type Entry<Record, Parts> = {
   /** Without it, the step's record itself is told. */
   readonly locate?: Locate<Record, Parts>;
-  /** An operation that reworked several places is told by the first of them; the others follow. */
-  readonly tell: (parts: Parts, steps: readonly Parts[]) => Telling;
   /** What is marked of each step; the first one has the index 0. */
   readonly mark?: (parts: Parts, index: number, steps: readonly Parts[]) => readonly MarkGroup[];
-}
+} & (
+  | {
+      /** An operation that reworked several places is told by the first of them; the others follow. */
+      readonly tell: (parts: Parts, steps: readonly Parts[]) => Telling;
+    }
+  | {
+      /** Each of them has words of its own, told together. */
+      readonly tellEach: (parts: Parts) => Telling;
+    }
+);
 
 /** What the coach says and draws of an operation. */
 export interface Explained {
@@ -59,7 +66,7 @@ export type ExplainedSteps<Records> = {
 export function explained<Record, Parts = Record>(
   entry: Entry<Record, Parts>,
 ): ExplainedStep<Record> {
-  const { locate = (record: Record) => record as unknown as Parts, tell, mark } = entry;
+  const { locate = (record: Record) => record as unknown as Parts, mark } = entry;
   return ({ steps, inputExpr, outputExpr }) => {
     const parts = steps.map((step) =>
       locate(
@@ -69,19 +76,17 @@ export function explained<Record, Parts = Record>(
       ),
     );
     return {
-      telling: tell(parts[0], parts),
+      telling:
+        "tell" in entry ? entry.tell(parts[0], parts) : tellTogether(parts.map(entry.tellEach)),
       marks: mark ? parts.flatMap((part, i) => mark(part, i, parts)) : [],
     };
   };
 }
 
-/** Tells several steps of one operation in one go, but says nothing twice. */
-export function tellTogether(tellings: readonly Telling[]): Telling {
-  const accordion = distinct(tellings.flatMap((telling) => telling.accordion ?? []));
-  return {
-    bubble: distinct(tellings.map(({ bubble }) => bubble)).join("<br>"),
-    accordion: accordion.length > 0 ? accordion : undefined,
-    clips: distinct(tellings.flatMap((telling) => telling.clips ?? [])),
-    later: distinct(tellings.map(({ bubble, later = bubble }) => later)).join("<br>"),
-  };
-}
+/** Tells several things of one operation in one go. */
+export const tellTogether = (tellings: readonly Telling[]): Telling => ({
+  bubble: lines(...tellings.map(({ bubble }) => bubble)),
+  accordion: tellings.flatMap(({ accordion = [] }) => accordion),
+  clips: distinct(tellings.flatMap(({ clips = [] }) => clips)),
+  later: lines(...tellings.map(({ bubble, later = bubble }) => later)),
+});

@@ -14,14 +14,21 @@ export function enumerate(items: readonly string[]): string {
   return TTget(id, items.slice(0, -1).join(", "), last);
 }
 
-/** Each text once, where it came first: several steps often have the same to say. */
-export const distinct = <Text extends string>(texts: readonly Text[]): readonly Text[] => [
-  ...new Set(texts),
-];
+/** Each item once, where it came first. */
+export const distinct = <Item>(items: readonly Item[]): readonly Item[] => [...new Set(items)];
 
-/** Paragraphs with an empty line between them; those that have nothing to say are left out. */
-export const paragraphs = (...texts: readonly (string | false | undefined)[]): string =>
-  texts.filter(Boolean).join("<br><br>");
+/** A text that is left out where it has nothing to say. */
+export type OptionalText = string | false | undefined;
+
+/** What there is to say, and nothing twice: several steps often have the same to say. */
+export const spoken = (texts: readonly OptionalText[]): readonly string[] =>
+  distinct(texts.filter((text): text is string => Boolean(text)));
+
+export const lines = (...texts: readonly OptionalText[]): string => spoken(texts).join("<br>");
+
+/** Paragraphs have an empty line between them. */
+export const paragraphs = (...texts: readonly OptionalText[]): string =>
+  spoken(texts).join("<br><br>");
 
 /** A factor as often as its power says, "x*x*x". Of a long product, only the beginning is written. */
 export const copies = (factor: string, count: number): string =>

@@ -24,10 +24,10 @@ import {
   type Root,
 } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
-import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
+import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circle } from "../marks";
 import { textOf } from "../places";
-import { assume, distinct, paragraphs, withValue, wordFor } from "../wording";
+import { assume, distinct, lines, paragraphs, withValue, wordFor } from "../wording";
 
 /** The strict signs in everyday words. */
 function sayComparison(sign: ComparisonLabel): string {
@@ -49,15 +49,16 @@ const tellVerdict = ({ label, left, right }: MathExprBinaryComp, isTrue: boolean
   );
 
 function tellSquares({ label, left, right }: MathExprBinaryComp): Telling {
-  const constant = toHumanString(right);
   const radicand = toHumanString((left as Root).right);
-  const hasLetters = right.subvariables.length > 0;
   return {
-    bubble:
-      TTget("SOLVE_SQRT_COMP_CONSTANT_mettonschaquecoteaucarre") +
-      (hasLetters
-        ? `<br>${TTget("SOLVE_SQRT_COMP_CONSTANT_avantdeleveraucarreilfauttassurerque", constant)}`
-        : ""),
+    bubble: lines(
+      TTget("SOLVE_SQRT_COMP_CONSTANT_mettonschaquecoteaucarre"),
+      right.subvariables.length > 0 &&
+        TTget(
+          "SOLVE_SQRT_COMP_CONSTANT_avantdeleveraucarreilfauttassurerque",
+          toHumanString(right),
+        ),
+    ),
     accordion: [
       paragraphs(
         TTget(
@@ -261,18 +262,15 @@ function explainCases({ comparison, cases }: SolveFractionWithUnknownInDenoCompZ
 
 export const comparisons = {
   DETECT_IMPOSSIBLE_COMP_OF_VALUES: explained({
-    tell: (_, steps) =>
-      tellTogether(
-        steps.map(({ comparison, isTrue }): Telling => {
-          if (isTrue !== undefined) return { bubble: tellVerdict(comparison, isTrue) };
-          return comparison.label === OpLabel.EQUALS
-            ? { bubble: TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_onnepeutpasdirectement") }
-            : {
-                bubble: TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_cenestpaspossible"),
-                accordion: [TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_lundeuxestcomplexe")],
-              };
-        }),
-      ),
+    tellEach: ({ comparison, isTrue }) => {
+      if (isTrue !== undefined) return { bubble: tellVerdict(comparison, isTrue) };
+      return comparison.label === OpLabel.EQUALS
+        ? { bubble: TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_onnepeutpasdirectement") }
+        : {
+            bubble: TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_cenestpaspossible"),
+            accordion: [TTget("DETECT_IMPOSSIBLE_COMP_OF_VALUES_lundeuxestcomplexe")],
+          };
+    },
   }),
   SOLVE_SQRT_COMP_CONSTANT: explained({
     locate: ({ comparison, isTrue, newSquares }, before, after) => ({
@@ -284,12 +282,8 @@ export const comparisons = {
         square: after.own(newSquares[i].nodeId),
       })),
     }),
-    tell: (_, steps) =>
-      tellTogether(
-        steps.map(({ comparison, isTrue }) =>
-          isTrue === undefined ? tellSquares(comparison) : tellSettledRoot(comparison, isTrue),
-        ),
-      ),
+    tellEach: ({ comparison, isTrue }) =>
+      isTrue === undefined ? tellSquares(comparison) : tellSettledRoot(comparison, isTrue),
     mark: ({ isTrue, sides }, index) => {
       if (isTrue !== undefined) return [];
       const color = COLOR_SIMILARS[2][(index + 1) % 3];
@@ -300,29 +294,25 @@ export const comparisons = {
     },
   }),
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT: explained({
-    tell: (_, steps) =>
-      tellTogether(
-        steps.map((step) =>
-          isEven((step.comparison.left as IntPower).right.value)
-            ? tellEvenPower(step)
-            : tellOddPower(step),
-        ),
-      ),
+    tellEach: (step) =>
+      isEven((step.comparison.left as IntPower).right.value)
+        ? tellEvenPower(step)
+        : tellOddPower(step),
   }),
   REMOVE_ONE_FRACTION_IN_COMP: explained({
     tell: ({ comparison }, steps) => {
       const denominators = distinct(steps.map(({ denominator }) => toHumanString(denominator)));
       const unknown = steps.find(({ denominator }) => denominator.subvariables.length > 0);
-      const bubble =
-        (denominators.length > 1
+      const bubble = lines(
+        denominators.length > 1
           ? TTget("REMOVE_ONE_FRACTION_IN_COMP_chacuneparsondenominateur")
           : TTget(
               "REMOVE_ONE_FRACTION_IN_COMP_onmultiplieagaucheetadroiteparledenominateur",
               denominators[0],
-            )) +
-        (steps.some(isReversed)
-          ? `<br>${TTget("SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici")}`
-          : "");
+            ),
+        steps.some(isReversed) &&
+          TTget("SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici"),
+      );
       return {
         bubble,
         accordion: [

@@ -45,24 +45,20 @@ export const complex = {
     }),
   }),
   REMOVE_COMPLEXES_FROM_DENO: explained({
-    tell: (_, steps) =>
-      tellTogether(
-        steps.map(({ denominator, conjugate }) =>
-          conjugate
-            ? {
-                bubble: TTget("REMOVE_COMPLEXES_FROM_DENO_multiplionshautetbasparleconjugue"),
-                accordion: [
-                  TTget(
-                    "REMOVE_COMPLEXES_FROM_DENO_leconjuguede",
-                    toHumanString(denominator),
-                    toHumanString(conjugate),
-                  ),
-                  TTget("REMOVE_COMPLEXES_FROM_DENO_quandonmultiplieparsonconjugue"),
-                ],
-                later: TTget("REMOVE_COMPLEXES_FROM_DENO_onmultipliehautetbasparleconjugue"),
-              }
-            : tellMultiplicationByI(),
-        ),
-      ),
+    tellEach: ({ denominator, conjugate }) =>
+      conjugate
+        ? {
+            bubble: TTget("REMOVE_COMPLEXES_FROM_DENO_multiplionshautetbasparleconjugue"),
+            accordion: [
+              TTget(
+                "REMOVE_COMPLEXES_FROM_DENO_leconjuguede",
+                toHumanString(denominator),
+                toHumanString(conjugate),
+              ),
+              TTget("REMOVE_COMPLEXES_FROM_DENO_quandonmultiplieparsonconjugue"),
+            ],
+            later: TTget("REMOVE_COMPLEXES_FROM_DENO_onmultipliehautetbasparleconjugue"),
+          }
+        : tellMultiplicationByI(),
   }),
 } satisfies ExplainedSteps<ComplexSteps>;

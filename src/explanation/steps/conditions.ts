@@ -22,14 +22,14 @@ function tellResult({ condition, result }: SimplifyBooleansOfUnknownConditionsSt
 function explainOperator(
   label: "&&" | "||",
   steps: readonly SimplifyBooleansOfUnknownConditionsStep[],
-): readonly string[] {
+): string | undefined {
   const results = steps.filter(({ condition }) => condition.label === label).map(tellResult);
-  if (results.length === 0) return [];
+  if (results.length === 0) return undefined;
   const meaning =
     label === OpLabel.AND
       ? TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_et")
       : TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_ou");
-  return [[meaning, ...distinct(results)].join("<br>→ ")];
+  return [meaning, ...distinct(results)].join("<br>→ ");
 }
 
 export const conditions = {
@@ -46,7 +46,7 @@ export const conditions = {
   SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS: explained({
     tell: (_, steps) => ({
       bubble: TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_onsimplifielesconditions"),
-      accordion: [...explainOperator(OpLabel.AND, steps), ...explainOperator(OpLabel.OR, steps)],
+      accordion: [explainOperator(OpLabel.AND, steps), explainOperator(OpLabel.OR, steps)],
       later: [
         TTget("SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS_simplifions"),
         ...distinct(steps.map(tellResult)),

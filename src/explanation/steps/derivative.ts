@@ -9,7 +9,7 @@ import { withoutMinus } from "../../engine/rules/build";
 import { isFraction, isVariable } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained } from "../explained";
-import { distinct, enumerate, paragraphs } from "../wording";
+import { distinct, enumerate, lines, paragraphs } from "../wording";
 
 /** The formulas that name functions in a function. */
 type ChainName = Exclude<DerivativeFormula["name"], "constant" | "sum" | "power" | "multiple">;
@@ -131,19 +131,15 @@ export const derivative = {
       const reasons = steps.map(explainResult);
       // Each rule once, with all that it was used for.
       const explanations = distinct(reasons.map(({ rule }) => rule)).map((rule) =>
-        paragraphs(
-          rule,
-          ...distinct(reasons.filter((r) => r.rule === rule).flatMap(({ use }) => use ?? [])),
-        ),
+        paragraphs(rule, ...reasons.filter((reason) => reason.rule === rule).map(({ use }) => use)),
       );
       return {
-        bubble: distinct(steps.map(tellResult)).join("<br>"),
+        bubble: lines(...steps.map(tellResult)),
         accordion: [
-          ...(steps.some(hasConstantDenominator)
-            ? [TTget("COMPUTE_DERIVATIVE_ledenominateurestconstant", FORMULAS.quotient[1])]
-            : []),
+          steps.some(hasConstantDenominator) &&
+            TTget("COMPUTE_DERIVATIVE_ledenominateurestconstant", FORMULAS.quotient[1]),
           ...explanations,
-          ...distinct(reasons.flatMap(({ hint }) => hint ?? [])),
+          ...reasons.map(({ hint }) => hint),
         ],
       };
     },

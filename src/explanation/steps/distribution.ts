@@ -13,7 +13,7 @@ import {
   underline,
 } from "../marks";
 import { firstCharacter, lastCharacter, type Place, type Places, union } from "../places";
-import { enumerate, paragraphs } from "../wording";
+import { enumerate, lines, paragraphs } from "../wording";
 
 /** Factors side by side. The minus before the first one goes with them. */
 const factorPlace = (places: Places, nodeIds: readonly number[], isNegative: boolean): Place =>
@@ -47,9 +47,9 @@ function tellProducts({ factors, terms, products }: DistributedFactors): string 
     factors.length === 1
       ? TTget("DISTRIBUTE_SUM_FACTORS_laregleABCdonneABAC")
       : TTget("DISTRIBUTE_SUM_FACTORS_onapplique", String(factors.length)),
-    factors
-      .map(({ text }) => TTget("DISTRIBUTE_SUM_FACTORS_onmultiplie", text, ...termTexts))
-      .join("<br>"),
+    lines(
+      ...factors.map(({ text }) => TTget("DISTRIBUTE_SUM_FACTORS_onmultiplie", text, ...termTexts)),
+    ),
     TTget("DISTRIBUTE_SUM_FACTORS_enfinonajoutenos", String(products.length)),
     factors.length > 1 &&
       hasMinus &&
@@ -108,7 +108,7 @@ export const distribution = {
       );
       return {
         bubble: TTget("DISTRIBUTE_SUM_FACTORS_appliquonsladistributivite"),
-        accordion: examples.length > 0 ? examples.map(tellProducts) : undefined,
+        accordion: examples.map(tellProducts),
       };
     },
     // Several distributions at once would be too many circles.
@@ -126,9 +126,7 @@ export const distribution = {
       return {
         bubble: TTget("DISTRIBUTE_MINUS_SIGNS_distribuonslemoinsaveclestermesdanslesparentheses"),
         accordion: [
-          ...(isNested
-            ? [TTget("DISTRIBUTE_MINUS_SIGNS_oncommenceparlesparenthesesdelinterieur")]
-            : []),
+          isNested && TTget("DISTRIBUTE_MINUS_SIGNS_oncommenceparlesparenthesesdelinterieur"),
           TTget(
             "DISTRIBUTE_MINUS_SIGNS_ilsuffitdinverserlessignesdechaquetermeetdenleverlesparentheses",
           ),

@@ -4,7 +4,7 @@ import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { COLOR_TRIADS, circle, type MarkGroup, markChange, underline } from "../marks";
 import type { Place, Places } from "../places";
-import { distinct, enumerate } from "../wording";
+import { enumerate, lines } from "../wording";
 
 interface DecomposedFactor {
   readonly factor: Place;
@@ -21,23 +21,20 @@ const tellDecomposition = (decomposed: readonly DecomposedFactor[]): Telling => 
   accordion: [
     TTget(
       "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY_cettefractionest",
-      distinct(
-        decomposed.map(({ factor, product }) =>
+      lines(
+        ...decomposed.map(({ factor, product }) =>
           TTget(
             "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY_ondecompose",
             factor.text,
             product.text,
           ),
         ),
-      ).join("<br>"),
+      ),
     ),
-    ...(decomposed.some(({ isSplitAtRoots }) => isSplitAtRoots)
-      ? [
-          TTget(
-            "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY_onrappellequonpeutdecomposerunpolynomeenproduitdefacteurs",
-          ),
-        ]
-      : []),
+    decomposed.some(({ isSplitAtRoots }) => isSplitAtRoots) &&
+      TTget(
+        "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY_onrappellequonpeutdecomposerunpolynomeenproduitdefacteurs",
+      ),
   ],
 });
 
@@ -76,18 +73,19 @@ const explainCommonDenominator = ({
     "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_lepluspetitdenominateurcommunest",
     enumerate(terms.map(({ name }) => name)),
     commonDenominator,
-    terms
-      .filter(({ factorAbove }) => factorAbove.text !== "")
-      .map(({ hadDenominator, name, factorAbove }) =>
-        TTget(
-          hadDenominator
-            ? "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onmultiplie"
-            : "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onecrit",
-          name,
-          factorAbove.text,
+    lines(
+      ...terms
+        .filter(({ factorAbove }) => factorAbove.text !== "")
+        .map(({ hadDenominator, name, factorAbove }) =>
+          TTget(
+            hadDenominator
+              ? "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onmultiplie"
+              : "REDUCE_FRACTIONS_TO_COMMON_DENOMINATOR_onecrit",
+            name,
+            factorAbove.text,
+          ),
         ),
-      )
-      .join("<br>"),
+    ),
   );
 
 /** Marks the items of one sort, then the others, each sort in a row of colours of its own. */

@@ -18,7 +18,7 @@ import {
   underline,
 } from "../marks";
 import type { Places } from "../places";
-import { distinct, enumerate, nameKind, paragraphs, withValue } from "../wording";
+import { distinct, enumerate, lines, nameKind, paragraphs, withValue } from "../wording";
 
 /** "the unknown x", but "ln(x)" alone: what holds the unknown isn't the unknown itself. */
 function nameUnknown(XElement: MathExpr): string {
@@ -56,12 +56,11 @@ function tellIsolation(steps: readonly SolveAXElementCompBStep[], isKnown: boole
     : TTget("SOLVE_AXELEMENT_COMP_B_onisolelinconnue", unknown, applied);
 }
 
-function warnOfReversal(steps: readonly SolveAXElementCompBStep[]): string {
-  if (!steps.some(isReversed)) return "";
-  const warning = steps.every(isReversed)
+function warnOfReversal(steps: readonly SolveAXElementCompBStep[]): string | undefined {
+  if (!steps.some(isReversed)) return undefined;
+  return steps.every(isReversed)
     ? TTget("SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici")
     : TTget("SOLVE_AXELEMENT_COMP_B_attentionlaouondiviseparunnombrenegatif");
-  return `<br>${warning}`;
 }
 
 /** The coefficient of x/3 and that of -x aren't to be seen. */
@@ -204,14 +203,11 @@ function giveExamples(steps: readonly PassedTerms[], example: Example): readonly
   });
 }
 
-const keepDirection = (steps: readonly PassedTerms[]): readonly string[] =>
-  steps.some(({ comparison }) => isInequation(comparison))
-    ? [
-        TTget(
-          "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_anoterqueajouterousoustraireunnombredechaquecoteduneinegalitenechangepassonsens",
-        ),
-      ]
-    : [];
+const keepDirection = (steps: readonly PassedTerms[]) =>
+  steps.some(({ comparison }) => isInequation(comparison)) &&
+  TTget(
+    "PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_anoterqueajouterousoustraireunnombredechaquecoteduneinegalitenechangepassonsens",
+  );
 
 /** The example in the direction of the step, with its comparison sign. */
 function exampleOfConstant({ comparison, comparedWithZero }: PassedConstants): Example {
@@ -317,14 +313,16 @@ export const firstDegree = {
     }),
     tell: (_, steps) => {
       const warning = warnOfReversal(steps);
-      const reasons = [
-        steps.find((step) => !step.isMultiplied),
-        steps.find((step) => step.isMultiplied),
-      ].flatMap((step) => (step ? [explainIsolation(step)] : []));
+      const divided = steps.find((step) => !step.isMultiplied);
+      const multiplied = steps.find((step) => step.isMultiplied);
       return {
-        bubble: tellIsolation(steps, false) + warning,
-        accordion: [...reasons, ...explainDirection(steps)],
-        later: tellIsolation(steps, true) + warning,
+        bubble: lines(tellIsolation(steps, false), warning),
+        accordion: [
+          divided && explainIsolation(divided),
+          multiplied && explainIsolation(multiplied),
+          ...explainDirection(steps),
+        ],
+        later: lines(tellIsolation(steps, true), warning),
       };
     },
     mark: ({ unknown, onLeft, onRight }, index) => {
@@ -447,7 +445,7 @@ export const firstDegree = {
         accordion: [
           paragraphs(explainGoal(first), explainLetter(steps), example),
           ...others,
-          ...keepDirection(steps),
+          keepDirection(steps),
         ],
         later:
           TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onpasselaconstantea", constants, side) +
@@ -476,7 +474,7 @@ export const firstDegree = {
             example,
           ),
           ...others,
-          ...keepDirection(steps),
+          keepDirection(steps),
         ],
         later:
           (isOneTerm

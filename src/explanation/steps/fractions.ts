@@ -16,7 +16,7 @@ import {
   markChange,
 } from "../marks";
 import { firstCharacter, type Place, type Places } from "../places";
-import { distinct, enumerate } from "../wording";
+import { enumerate, lines } from "../wording";
 
 /** The minus sign of a node, or the one with which a sum subtracts it. */
 function minusSign(places: Places, nodeId: number): Place {
@@ -300,14 +300,14 @@ export const fractions = {
       result: after.own(resultNodeId),
     }),
     tell: (_, steps) => ({
-      bubble: distinct(
-        steps.map(({ cancelled }) =>
+      bubble: lines(
+        ...steps.map(({ cancelled }) =>
           TTget(
             "REDUCE_PRODUCTS_WITH_FRACTIONS_onsimplifielesmemesnombresenhautetenbasdansleproduit",
             enumerate(cancelled.filter((_, i) => i % 2 === 0).map(({ text }) => text)),
           ),
         ),
-      ).join("<br>"),
+      ),
       accordion: [
         TTget(
           "REDUCE_PRODUCTS_WITH_FRACTIONS_pourrappelonpeutsimplifierquandonaunenhautenbasproduitmultiplicationentredesfacteurs",

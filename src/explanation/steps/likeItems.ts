@@ -7,7 +7,7 @@ import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { COLOR_TRIADS, circle, type MarkGroup } from "../marks";
 import type { Place, Places } from "../places";
-import { enumerate } from "../wording";
+import { enumerate, lines } from "../wording";
 
 /** Items of one category, and what they make together afterwards. */
 interface LikeItems {
@@ -47,13 +47,13 @@ const markLikeItems =
       return { before: items.map((item) => circle(item, color)), after: [circle(result, color)] };
     });
 
-/** The lines that name what goes together: numbers, then the multiples of each letter. */
-function nameCategories(categories: readonly LikeItems[]): readonly string[] {
+/** Names what goes together: numbers, then the multiples of each letter. */
+function nameCategories(categories: readonly LikeItems[]): string {
   const letters = categories.map(({ category }) => category).filter((category) => category !== "");
-  const multiples = TTget("REGROUP_LIKE_TERMS_lesmultiplesdexetc", enumerate(letters));
-  return letters.length === categories.length
-    ? [multiples]
-    : [TTget("REGROUP_LIKE_TERMS_lesnombressanslettre"), multiples];
+  return lines(
+    letters.length < categories.length && TTget("REGROUP_LIKE_TERMS_lesnombressanslettre"),
+    TTget("REGROUP_LIKE_TERMS_lesmultiplesdexetc", enumerate(letters)),
+  );
 }
 
 const product = (factors: readonly Place[]) => factors.map(({ text }) => text).join("*");
@@ -80,14 +80,19 @@ function adviseOnNumbers({ items, result }: LikeItems, isOnlySum: boolean): Part
   return isEasy
     ? {
         accordion: [
-          `${whatToAdd}<br>${TTget("MERGE_LIKE_TERMS_faisledeteteicicarlecalculestassezsimple")}`,
+          lines(whatToAdd, TTget("MERGE_LIKE_TERMS_faisledeteteicicarlecalculestassezsimple")),
           TTget("MERGE_LIKE_TERMS_ilnefautpastoujoursutilisertacalculatricepourlemoindrecalcul"),
         ],
         clips: ["mergeTerms_FR_2", "mergeTerms_FR_3", "mergeTerms_FR_4"],
       }
     : {
         accordion: [
-          `${whatToAdd}<br>${TTget("MERGE_LIKE_TERMS_situveuxtupeuxutilisertacalculatricepourcettesommeceseraplusrapide")}`,
+          lines(
+            whatToAdd,
+            TTget(
+              "MERGE_LIKE_TERMS_situveuxtupeuxutilisertacalculatricepourcettesommeceseraplusrapide",
+            ),
+          ),
           TTget("MERGE_LIKE_TERMS_attentionnutilisepastoujourstacalculatricepourlemoindrecalcul"),
         ],
         clips: ["mergeTerms_FR_2", "mergeTerms_FR_5"],
@@ -101,16 +106,16 @@ export const likeItems = {
       const isAnySubtracted = categories.some(({ items }) =>
         items.some(({ text }) => text.startsWith("-")),
       );
-      const reason = TTget(
-        "REGROUP_LIKE_TERMS_regroupernestpasobligatoiremaiscelaaideacalculerensuite",
-      );
-      const warning = TTget("REGROUP_LIKE_TERMS_attentiongardebienlesdevantlestermesquienontun");
       return {
-        bubble: [
+        bubble: lines(
           TTget("REGROUP_LIKE_TERMS_regrouponslestermesquiseressemblent"),
-          ...nameCategories(categories),
-        ].join("<br>"),
-        accordion: isAnySubtracted ? [warning, reason] : [reason],
+          nameCategories(categories),
+        ),
+        accordion: [
+          isAnySubtracted &&
+            TTget("REGROUP_LIKE_TERMS_attentiongardebienlesdevantlestermesquienontun"),
+          TTget("REGROUP_LIKE_TERMS_regroupernestpasobligatoiremaiscelaaideacalculerensuite"),
+        ],
         clips: isAnySubtracted ? ["regroup_FR_3", "regroup_FR_4"] : ["regroup_FR_4"],
         later: TTget("REGROUP_LIKE_TERMS_onregroupelestermes"),
       };

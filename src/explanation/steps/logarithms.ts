@@ -18,10 +18,13 @@ const isKnownPositive = (node: MathExpr): boolean =>
   isPositive(node) || (isPower(node) && isKnownPositive(node.left));
 
 /** What has a logarithm only for some values of its letters. */
-function warnOf(nodes: readonly MathExpr[]): readonly string[] {
-  const texts = distinct(nodes.filter((node) => !isKnownPositive(node)).map(toHumanString));
-  if (texts.length === 0) return [];
-  return [TTget("SIMPLIFY_LN_OF_POWER_ilfautsassurerque", enumerate(texts.map((t) => `${t}＞0`)))];
+function warnOf(nodes: readonly MathExpr[]): string | false {
+  const conditions = distinct(
+    nodes.filter((node) => !isKnownPositive(node)).map((node) => `${toHumanString(node)}＞0`),
+  );
+  return (
+    conditions.length > 0 && TTget("SIMPLIFY_LN_OF_POWER_ilfautsassurerque", enumerate(conditions))
+  );
 }
 
 const printTerm = ({ expr, subtracted }: LnTerm) => toHumanString(subtracted ? neg(expr) : expr);
@@ -47,18 +50,12 @@ const isAnythingToCheck = ({ label, right }: MathExprBinaryComp) =>
   right.subvariables.length > 0 || holds(label, 0, 1);
 
 /** What goes for the ln of both sides, where a power stands on the left. */
-function explainLnOfBothSides(comparisons: readonly MathExprBinaryComp[]): readonly string[] {
-  const warnings = warnOf(comparisons.flatMap(({ left, right }) => [(left as Power).left, right]));
-  return [
-    TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_onnepeutpasmettrelndunseulcote"),
-    ...(comparisons.some(isInequation)
-      ? [TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_linegalitegardesonsens")]
-      : []),
-    ...(warnings.length > 0
-      ? warnings
-      : [TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_lesdeuxcotessontpositifs")]),
-  ];
-}
+const explainLnOfBothSides = (comparisons: readonly MathExprBinaryComp[]) => [
+  TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_onnepeutpasmettrelndunseulcote"),
+  comparisons.some(isInequation) && TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_linegalitegardesonsens"),
+  warnOf(comparisons.flatMap(({ left, right }) => [(left as Power).left, right])) ||
+    TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_lesdeuxcotessontpositifs"),
+];
 
 const tellExponentials = (comparisons: readonly MathExprBinaryComp[]): Telling => ({
   bubble: TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_onenlevelexponentielle"),
@@ -86,20 +83,17 @@ function tellSettledExponential(comparison: MathExprBinaryComp, isTrue: boolean)
 
 export const logarithms = {
   MERGE_TWO_TERM_SUM_LN: explained({
-    tell: (_, steps) =>
-      tellTogether(
-        steps.map((step) => {
-          const terms = [printTerm(step.first), printTerm(step.second)] as const;
-          return {
-            bubble: TTget("MERGE_TWO_TERM_SUM_LN_lesdeuxlnsontregroupes", ...terms),
-            accordion: [
-              explainMerge(step),
-              ...warnOf([step.first, step.second].flatMap(({ expr }) => expr.children)),
-            ],
-            later: TTget("MERGE_TWO_TERM_SUM_LN_onregroupelesdeuxln", ...terms),
-          };
-        }),
-      ),
+    tellEach: (step) => {
+      const terms = [printTerm(step.first), printTerm(step.second)] as const;
+      return {
+        bubble: TTget("MERGE_TWO_TERM_SUM_LN_lesdeuxlnsontregroupes", ...terms),
+        accordion: [
+          explainMerge(step),
+          warnOf([step.first, step.second].flatMap(({ expr }) => expr.children)),
+        ],
+        later: TTget("MERGE_TWO_TERM_SUM_LN_onregroupelesdeuxln", ...terms),
+      };
+    },
   }),
   SIMPLIFY_LN_1: explained({
     tell: () => ({
@@ -123,7 +117,7 @@ export const logarithms = {
           "SIMPLIFY_LN_OF_POWER_onutiliselaregle",
           enumerate(distinct(steps.map(({ exponent }) => toHumanString(exponent)))),
         ),
-        ...warnOf(steps.map(({ base }) => base)),
+        warnOf(steps.map(({ base }) => base)),
       ],
       later: TTget("SIMPLIFY_LN_OF_POWER_mettonslapuissancedevantleln"),
     }),
@@ -139,43 +133,22 @@ export const logarithms = {
     },
   }),
   SIMPLIFY_LN_OF_EXP: explained({
-    tell: (_, steps) =>
-      tellTogether(
-        steps.map(({ expr, result }) => ({
-          bubble: TTget(
-            "SIMPLIFY_EXP_OF_LN_donnejuste",
-            toHumanString(expr),
-            toHumanString(result),
-          ),
-          accordion: [TTget("SIMPLIFY_LN_OF_EXP_onutiliselaregle")],
-        })),
-      ),
+    tellEach: ({ expr, result }) => ({
+      bubble: TTget("SIMPLIFY_EXP_OF_LN_donnejuste", toHumanString(expr), toHumanString(result)),
+      accordion: [TTget("SIMPLIFY_LN_OF_EXP_onutiliselaregle")],
+    }),
   }),
   SIMPLIFY_LN_ONE_OVER_ANY: explained({
-    tell: (_, steps) =>
-      tellTogether(
-        steps.map(({ expr, result }) => ({
-          bubble: TTget(
-            "SIMPLIFY_LN_ONE_OVER_ANY_donne",
-            toHumanString(expr),
-            toHumanString(result),
-          ),
-          accordion: [TTget("SIMPLIFY_LN_ONE_OVER_ANY_nousutilisonslapropriete")],
-        })),
-      ),
+    tellEach: ({ expr, result }) => ({
+      bubble: TTget("SIMPLIFY_LN_ONE_OVER_ANY_donne", toHumanString(expr), toHumanString(result)),
+      accordion: [TTget("SIMPLIFY_LN_ONE_OVER_ANY_nousutilisonslapropriete")],
+    }),
   }),
   SIMPLIFY_EXP_OF_LN: explained({
-    tell: (_, steps) =>
-      tellTogether(
-        steps.map(({ expr, result }) => ({
-          bubble: TTget(
-            "SIMPLIFY_EXP_OF_LN_donnejuste",
-            toHumanString(expr),
-            toHumanString(result),
-          ),
-          accordion: [TTget("SIMPLIFY_EXP_OF_LN_onutiliselaregle")],
-        })),
-      ),
+    tellEach: ({ expr, result }) => ({
+      bubble: TTget("SIMPLIFY_EXP_OF_LN_donnejuste", toHumanString(expr), toHumanString(result)),
+      accordion: [TTget("SIMPLIFY_EXP_OF_LN_onutiliselaregle")],
+    }),
   }),
   SOLVE_LN_OF_XELEMENT_COMP_ANY: explained({
     tell: (_, steps) => {
@@ -191,7 +164,7 @@ export const logarithms = {
           ...(comparisons.some(isInequation)
             ? [TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_linegalitegardesonsens")]
             : []),
-          ...warnOf(lns.map(({ part }) => part)),
+          warnOf(lns.map(({ part }) => part)),
         ],
         later: TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_enlevonsleln"),
       };

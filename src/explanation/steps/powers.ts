@@ -1,9 +1,9 @@
 import { isEven } from "../../engine/expression/numbers";
 import type { PowersSteps } from "../../engine/records/powers";
 import { TTget } from "../../text/translations";
-import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
+import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circle, markChange } from "../marks";
-import { copies, distinct, enumerate } from "../wording";
+import { copies, distinct, enumerate, lines } from "../wording";
 
 const SQUARE_OF_SUM = "{(a+b)}^{2}={a}^{2}+2*a*b+{b}^{2}";
 const SQUARE_OF_DIFFERENCE = "{(a-b)}^{2}={a}^{2}-2*a*b+{b}^{2}";
@@ -110,19 +110,19 @@ function tellPowerOfRoot({ power, root, radicand, exponent, result }: PowerOfRoo
 const sayOfExponents = (
   steps: readonly { readonly exponent: number }[],
   say: (exponent: string) => string,
-) => distinct(steps.map(({ exponent }) => say(String(exponent)))).join("<br>");
+) => lines(...steps.map(({ exponent }) => say(String(exponent))));
 
 export const powers = {
   DISTRIBUTE_SQUARED_TWO_TERMS_SUMS: explained({
     tell: (_, steps) => ({
-      bubble: distinct(
-        steps.map(({ isSubtraction }) =>
+      bubble: lines(
+        ...steps.map(({ isSubtraction }) =>
           TTget(
             "DISTRIBUTE_SQUARED_TWO_TERMS_SUMS_onappliquelidentiteremarquable",
             isSubtraction ? SQUARE_OF_DIFFERENCE : SQUARE_OF_SUM,
           ),
         ),
-      ).join("<br>"),
+      ),
     }),
   }),
   SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE: explained({
@@ -139,20 +139,22 @@ export const powers = {
       const example = steps.find((step) => step.isUnlikeMultiple) ?? first;
       const { power, base, exponent, value, isUnlikeMultiple } = example;
       const powers = enumerate(distinct(steps.map((step) => step.power.text)));
-      const explanation = TTget(
-        "SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_lapuissance",
-        String(exponent),
-        copies(base, exponent),
-        value.text,
-      );
-      const warning = TTget(
-        "SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_attentionilnefautpasconfondre",
-        `${exponent}*${base}`,
-        power.text,
-      );
       return {
         bubble: TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_oncalcule", powers),
-        accordion: isUnlikeMultiple ? [explanation, warning] : [explanation],
+        accordion: [
+          TTget(
+            "SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_lapuissance",
+            String(exponent),
+            copies(base, exponent),
+            value.text,
+          ),
+          isUnlikeMultiple &&
+            TTget(
+              "SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_attentionilnefautpasconfondre",
+              `${exponent}*${base}`,
+              power.text,
+            ),
+        ],
         later: TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_VALUE_calculons", powers),
       };
     },
@@ -255,7 +257,7 @@ export const powers = {
       base: before.decorated(baseNodeId).text,
       exponent,
     }),
-    tell: (_, steps) => tellTogether(steps.map(tellPowerOfMinus)),
+    tellEach: tellPowerOfMinus,
   }),
   SIMPLIFY_POSITIVE_INT_POWER_OF_SQUARE_ROOTS: explained({
     locate: (record, before, after): PowerOfRoot => ({
@@ -265,7 +267,7 @@ export const powers = {
       exponent: record.exponent,
       result: after.own(record.resultNodeId).text,
     }),
-    tell: (_, steps) => tellTogether(steps.map(tellPowerOfRoot)),
+    tellEach: tellPowerOfRoot,
   }),
   EXPAND_POSITIVE_INT_POWER_OF_SUMS: explained({
     locate: ({ sumNodeId, exponent }, before) => copies(before.decorated(sumNodeId).text, exponent),

@@ -3,7 +3,7 @@ import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained } from "../explained";
 import { COLOR_SIMILARS, COLOR_TRIADS, circle, type MarkGroup } from "../marks";
 import type { Places } from "../places";
-import { distinct, enumerate, paragraphs } from "../wording";
+import { enumerate, lines, paragraphs } from "../wording";
 
 const splitSqrt = (record: SplitSqrtStep, before: Places, after: Places) => ({
   old: before.own(record.oldSqrtNodeId),
@@ -32,13 +32,13 @@ export const roots = {
         TTget("DECOMPOSE_INTEGER_IN_SQRT_decomposonslentier", step.integer.text),
       );
       return {
-        bubble: distinct([
+        bubble: lines(
           TTget(
             "DECOMPOSE_INTEGER_IN_SQRT_onpeutsimplifierlaracinecarreecommençonspardecomposerlentier",
             integer.text,
           ),
           ...decompositions.slice(1),
-        ]).join("<br>"),
+        ),
         accordion: [
           paragraphs(
             TTget(
@@ -55,7 +55,7 @@ export const roots = {
           ),
         ],
         clips: ["decompIntegerInSqrt_FR_2", "decompIntegerInSqrt_FR_4", "decompIntegerInSqrt_FR_5"],
-        later: distinct(decompositions).join("<br>"),
+        later: lines(...decompositions),
       };
     },
     mark: ({ integer, square, cofactor }) => {
@@ -79,7 +79,7 @@ export const roots = {
         id:
           | "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_calculonslaracinecarreede"
           | "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_oncalculelaracinecarreede",
-      ) => distinct(steps.map((step) => TTget(id, step.square))).join("<br>");
+      ) => lines(...steps.map((step) => TTget(id, step.square)));
       return {
         bubble: eachSquare("SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_calculonslaracinecarreede"),
         accordion: [
@@ -135,14 +135,14 @@ export const roots = {
       merged: after.own(newSqrtNodeId),
     }),
     tell: (_, steps) => ({
-      bubble: distinct(
-        steps.map(({ sqrts }) =>
+      bubble: lines(
+        ...steps.map(({ sqrts }) =>
           TTget(
             "MERGE_SQRTS_IN_PRODUCTS_onfusionnelesracinescarrees",
             enumerate(sqrts.map(({ text }) => text)),
           ),
         ),
-      ).join("<br>"),
+      ),
       accordion: [
         TTget("MERGE_SQRTS_IN_PRODUCTS_onappliquelaregle"),
         TTget(

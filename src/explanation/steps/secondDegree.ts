@@ -9,8 +9,8 @@ import type {
 import { num, power } from "../../engine/rules/build";
 import { isInequation, numericValue } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
-import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
-import { assume, distinct, enumerate, nameKind, paragraphs } from "../wording";
+import { type ExplainedSteps, explained, type Telling } from "../explained";
+import { assume, distinct, enumerate, lines, nameKind, paragraphs } from "../wording";
 
 const DISCRIMINANT_FORMULA = "{b}^{2}-4*a*c";
 const DOUBLE_ROOT = "{-b}/{2*a}";
@@ -20,19 +20,19 @@ const twoRoots = (x: string) => [`${x}={-b-{2}√{D}}/{2*a}`, `${x}={-b+{2}√{D
 function listCoefficients({
   comparison,
   ...coefficients
-}: ComputeDiscriminantPoly2ndDegreeCompZeroStep): readonly string[] {
+}: ComputeDiscriminantPoly2ndDegreeCompZeroStep): string | false {
   const values = (["a", "b", "c"] as const)
     .map((name) => [name, toHumanString(coefficients[name])])
     .filter(([name, value]) => name !== value)
     .map((pair) => pair.join("="));
-  if (values.length === 0) return [];
-  return [
+  return (
+    values.length > 0 &&
     TTget(
       "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_dans",
       toHumanString(comparison),
       enumerate(values),
-    ),
-  ];
+    )
+  );
 }
 
 type SolvedQuadratic = SolvePoly2ndDegreeCompZeroUsingDiscriminantStep;
@@ -144,20 +144,19 @@ export const secondDegree = {
   }),
   COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO: explained({
     tell: ({ X }, steps) => {
-      const comparisons = steps.map(({ comparison }) =>
-        TTget(
-          "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_estuneequationinequationdu2nddegre",
-          toHumanString(comparison),
-          nameKind(comparison),
+      const bubble = lines(
+        ...steps.map(({ comparison }) =>
+          TTget(
+            "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_estuneequationinequationdu2nddegre",
+            toHumanString(comparison),
+            nameKind(comparison),
+          ),
         ),
-      );
-      const bubble = [
-        ...distinct(comparisons),
         TTget(
           "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_oncalculelediscriminantdb",
           `D=${DISCRIMINANT_FORMULA}`,
         ),
-      ].join("<br>");
+      );
       return {
         bubble,
         accordion: [
@@ -167,7 +166,7 @@ export const secondDegree = {
               toHumanString(power(X, num(2))),
               toHumanString(X),
             ),
-            steps.flatMap(listCoefficients).join("<br>"),
+            lines(...steps.map(listCoefficients)),
           ),
         ],
         later: bubble,
@@ -175,20 +174,21 @@ export const secondDegree = {
     },
   }),
   SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT: explained({
-    tell: (_, steps) => tellTogether(steps.map(tellSolution)),
+    tellEach: tellSolution,
   }),
   SOLVE_ZERO_PRINCIPLE_EQUATION: explained({
     tell: (_, steps) => {
       const bubble = TTget("SOLVE_ZERO_PRINCIPLE_EQUATION_appliquonsleprincipeduproduitnul");
-      const numbers = distinct(steps.flatMap((step) => step.numbers.map(toHumanString)));
       return {
         bubble,
         accordion: [
           paragraphs(
             TTget("SOLVE_ZERO_PRINCIPLE_EQUATION_quandunmultiplicationvautcaveutdirequaumoinsest"),
-            ...numbers.map((number) =>
-              TTget("SOLVE_ZERO_PRINCIPLE_EQUATION_nestjamaisegala0", number),
-            ),
+            ...steps
+              .flatMap(({ numbers }) => numbers)
+              .map((number) =>
+                TTget("SOLVE_ZERO_PRINCIPLE_EQUATION_nestjamaisegala0", toHumanString(number)),
+              ),
           ),
         ],
         later: bubble,

@@ -1,7 +1,7 @@
 import { isEven } from "../../engine/expression/numbers";
 import type { MergedMinusSignsStep, MinusSign, SignsSteps } from "../../engine/records/signs";
 import { TTget } from "../../text/translations";
-import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
+import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { COLOR_TRIADS, clear, type MarkGroup, underline } from "../marks";
 import { firstCharacter, type Place, type Places } from "../places";
 
@@ -108,12 +108,12 @@ const tellChainedMinuses = ({ minuses }: MergedMinuses): Telling =>
 export const signs = {
   MERGE_CHAINED_UNARY_MINUS: explained({
     locate: mergedMinuses,
-    tell: (_, steps) => tellTogether(steps.map(tellChainedMinuses)),
+    tellEach: tellChainedMinuses,
     mark: markMinuses,
   }),
   SIMPLIFY_PRODUCT_SIGN: explained({
     locate: mergedMinuses,
-    tell: (_, steps) => tellTogether(steps.map(tellProductSign)),
+    tellEach: tellProductSign,
     mark: markMinuses,
   }),
 } satisfies ExplainedSteps<SignsSteps>;

@@ -4,7 +4,7 @@ import type { ReplacedExprStep } from "../../engine/records/logarithms";
 import type { TrigonometrySteps } from "../../engine/records/trigonometry";
 import { isFunctionOfOne } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
-import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
+import { type ExplainedSteps, explained, type Telling } from "../explained";
 
 function tellValue({ expr, result }: ReplacedExprStep): Telling {
   const [call, value] = [expr, result].map(toHumanString);
@@ -14,17 +14,19 @@ function tellValue({ expr, result }: ReplacedExprStep): Telling {
       accordion: [TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_lecosinusvaut0")],
     };
   }
-  const classic = TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_cestunevaleurclassique");
-  const tangent = TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_latangenteestlesinussurlecosinus");
   return {
     bubble: TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_onremplace", call, value),
-    accordion: isFunctionOfOne(expr, "tan") ? [classic, tangent] : [classic],
+    accordion: [
+      TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_cestunevaleurclassique"),
+      isFunctionOfOne(expr, "tan") &&
+        TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_latangenteestlesinussurlecosinus"),
+    ],
     later: TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_remplacons", call, value),
   };
 }
 
 export const trigonometry = {
   GIVE_CLASSICAL_SINCOSTAN_VALUE: explained({
-    tell: (_, steps) => tellTogether(steps.map(tellValue)),
+    tellEach: tellValue,
   }),
 } satisfies ExplainedSteps<TrigonometrySteps>;
