@@ -1,10 +1,10 @@
 import { MessageToUserManager } from "../services/MessageToUserManager";
-import { STORAGE_SPACE_NAME__CONNECTION_TIME, StorageManager } from "../services/StorageManager";
+import { StorageManager } from "../services/StorageManager";
 import { UsageCounters } from "../services/UsageCounters";
 
 const storage = new StorageManager();
 // This start is written down first: the very first one is the date of first use.
-storage.addEntry(STORAGE_SPACE_NAME__CONNECTION_TIME, String(Date.now()));
+storage.addEntry("STORAGE_SPACE_NAME__CONNECTION_TIME", String(Date.now()));
 
 export const usage = new UsageCounters(storage);
 export const messages = new MessageToUserManager(storage, usage);

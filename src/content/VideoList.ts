@@ -5,10 +5,8 @@ import type { Film } from "./theme";
 
 /** A box of films. Nothing is fetched from the video service before the pupil starts one. */
 export class VideoList {
-  /** The films' ids, which are also those of their entries in the page. */
-  private videos: readonly string[] = [];
-  /** The id of the film whose player is on the page: two would speak over each other. */
-  private playing?: string;
+  /** Takes the player off the page, if there is one. */
+  private endPlaying?: () => void;
 
   constructor(
     /** The id of the box. */
@@ -18,13 +16,12 @@ export class VideoList {
 
   /** Replaces all that the box holds. */
   show(films: readonly Film[]): void {
-    this.videos = films.map(({ video }) => video);
-    this.playing = undefined;
-    const entries = films.flatMap(({ description = "", video }, counter) => [
-      create("div", { className: "description" }, ...paragraphs(description)),
-      create("div", { id: video, className: "video" }, ...this.waiting(counter)),
-    ]);
-    element(this.box).replaceChildren(this.shareLink(), ...entries);
+    this.stop();
+    const button = create("button", { type: "button", onclick: this.share }, SHARE_TEXT);
+    element(this.box).replaceChildren(
+      create("div", {}, button),
+      ...films.flatMap((film) => this.entry(film)),
+    );
   }
 
   /** Says something in the place of films, with a button if there is something to try again. */
@@ -34,34 +31,28 @@ export class VideoList {
     if (retry) element(this.box).append(create("button", { onclick: retry }, "Réessayer"));
   }
 
-  /** Puts the player of the film with that number, counted from 0, in the place of its picture. */
-  play(counter: number): void {
-    this.stop();
-    this.playing = this.videos[counter];
-    element(this.playing).replaceChildren(player(this.playing));
-  }
-
   /** Puts the picture back in the place of the player. */
   stop(): void {
-    if (this.playing === undefined) return;
-    element(this.playing).replaceChildren(...this.waiting(this.videos.indexOf(this.playing)));
-    this.playing = undefined;
+    this.endPlaying?.();
+    this.endPlaying = undefined;
   }
 
-  private waiting(counter: number): Node[] {
+  private entry({ description = "", video }: Film): Node[] {
     const picture = create("input", {
       type: "image",
       src: "img/play_video.png",
       alt: "Lire la vidéo",
       width: 300,
-      onclick: () => this.play(counter),
     });
-    return [create("em", {}, WAITING_NOTICE), picture];
-  }
-
-  private shareLink(): HTMLElement {
-    const button = create("button", { type: "button", onclick: this.share }, SHARE_TEXT);
-    return create("div", { className: "facebook_share_button" }, button);
+    const waiting = [create("em", {}, WAITING_NOTICE), picture];
+    const film = create("div", { id: video, className: "video" }, ...waiting);
+    picture.onclick = () => {
+      // Two would speak over each other.
+      this.stop();
+      film.replaceChildren(player(video));
+      this.endPlaying = () => film.replaceChildren(...waiting);
+    };
+    return [create("div", { className: "description" }, ...paragraphs(description)), film];
   }
 }
 

@@ -2,7 +2,7 @@ import { sendEvent } from "../platform/analytics";
 import { element, setShown } from "../platform/page";
 import { TTget } from "../text/translations";
 import { MESSAGE_IMAGES_SRC, MESSAGES, type MessageToUser } from "./messages";
-import { STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER, type StorageManager } from "./StorageManager";
+import type { StorageManager } from "./StorageManager";
 import type { UsageCounters } from "./UsageCounters";
 
 const SHORTEST_TIME_BETWEEN_MESSAGES = 5 * 60_000;
@@ -45,7 +45,7 @@ export class MessageToUserManager {
     private readonly now: () => number = Date.now,
     private readonly messagePage: MessagePage = page,
   ) {
-    storage.getAllEntries(STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER, (entries) => {
+    storage.getAllEntries("STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER", (entries) => {
       for (const { data } of entries) this.shownIds.add(Number(data));
     });
   }
@@ -76,7 +76,7 @@ export class MessageToUserManager {
     if (this.offeredId === undefined || this.isOpen) return false;
     this.lastShowTime = this.now();
     this.messagePage.hideBar();
-    this.storage.addEntry(STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER, String(this.offeredId));
+    this.storage.addEntry("STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER", String(this.offeredId));
     this.shownIds.add(this.offeredId);
     sendEvent("ShowMessage", "Click", `Relational Message ${this.offeredId} Shown`, 1);
     this.isOpen = true;

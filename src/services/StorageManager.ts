@@ -1,18 +1,13 @@
 import { type Database, openDatabase } from "../platform/database";
 
-/** One row for each start of the app: its time. */
-export const STORAGE_SPACE_NAME__CONNECTION_TIME = "STORAGE_SPACE_NAME__CONNECTION_TIME";
-/** One row for each solved statement: the engine's input string. */
-export const STORAGE_SPACE_NAME__STATEMENT = "STORAGE_SPACE_NAME__STATEMENT";
-/** One row for each message that was shown: its id. */
-export const STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER =
-  "STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER";
-
 /** A storage space has a table of the same name, made by the first row written to it. */
 type StorageSpace =
-  | typeof STORAGE_SPACE_NAME__CONNECTION_TIME
-  | typeof STORAGE_SPACE_NAME__STATEMENT
-  | typeof STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER;
+  /** One row for each start of the app: its time. */
+  | "STORAGE_SPACE_NAME__CONNECTION_TIME"
+  /** One row for each solved statement: the engine's input string. */
+  | "STORAGE_SPACE_NAME__STATEMENT"
+  /** One row for each message that was shown: its id. */
+  | "STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER";
 
 interface StoredEntry {
   id: number;
@@ -46,16 +41,6 @@ export class StorageManager {
   /** Hands over the first entry ever written to the space, as a list of one. */
   getFirstEntry(space: StorageSpace, callback: EntriesCallback): void {
     this.select(`SELECT * FROM ${space} WHERE id = 1`, callback);
-  }
-
-  DBGdropTable(space: StorageSpace): void {
-    this.request((db) => db.exec(`DROP TABLE ${space}`));
-  }
-
-  DBGtestTable(space: StorageSpace): void {
-    this.getAllEntries(space, (entries) =>
-      alert(entries.map(({ id, data }) => `${data} (${id})`).join("\n")),
-    );
   }
 
   private select(sql: string, callback: EntriesCallback): void {

@@ -1,8 +1,4 @@
-import {
-  STORAGE_SPACE_NAME__CONNECTION_TIME,
-  STORAGE_SPACE_NAME__STATEMENT,
-  type StorageManager,
-} from "./StorageManager";
+import type { StorageManager } from "./StorageManager";
 
 /**
  * How long and how much the app has been used. Made after this start's own connection time is
@@ -15,7 +11,7 @@ export class UsageCounters {
   solvedStatements: number | null = null;
 
   constructor(private readonly storage: StorageManager) {
-    storage.getFirstEntry(STORAGE_SPACE_NAME__CONNECTION_TIME, ([first]) => {
+    storage.getFirstEntry("STORAGE_SPACE_NAME__CONNECTION_TIME", ([first]) => {
       if (first) this.dateOfFirstUse = Number(first.data);
     });
     this.countStatements();
@@ -23,12 +19,12 @@ export class UsageCounters {
 
   /** Call it once for each statement that was solved, with the engine's input string. */
   addStatement(statement: string): void {
-    this.storage.addEntry(STORAGE_SPACE_NAME__STATEMENT, statement);
+    this.storage.addEntry("STORAGE_SPACE_NAME__STATEMENT", statement);
     this.countStatements();
   }
 
   private countStatements(): void {
-    this.storage.getAllEntries(STORAGE_SPACE_NAME__STATEMENT, (statements) => {
+    this.storage.getAllEntries("STORAGE_SPACE_NAME__STATEMENT", (statements) => {
       this.solvedStatements = statements.length;
     });
   }

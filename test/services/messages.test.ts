@@ -1,10 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { MessageToUserManager } from "../../src/services/MessageToUserManager";
 import { MESSAGES } from "../../src/services/messages";
-import {
-  STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER,
-  StorageManager,
-} from "../../src/services/StorageManager";
+import { StorageManager } from "../../src/services/StorageManager";
 import { TTget } from "../../src/text/translations";
 import { answers, openMemoryDatabase } from "./memoryDatabase";
 
@@ -51,7 +48,7 @@ test.each([
   { age: 60 * DAY, statements: 99, shown: MESSAGES.keys(), due: -1 },
 ])("offers message $due to a pupil of $age ms and $statements statements", async (pupil) => {
   for (const id of pupil.shown) {
-    storage.addEntry(STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER, String(id));
+    storage.addEntry("STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER", String(id));
   }
   usage.solvedStatements = pupil.statements;
   (await start(pupil.age)).update();

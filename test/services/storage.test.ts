@@ -1,10 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import type { Database } from "../../src/platform/database";
-import {
-  STORAGE_SPACE_NAME__CONNECTION_TIME,
-  STORAGE_SPACE_NAME__STATEMENT,
-  StorageManager,
-} from "../../src/services/StorageManager";
+import { StorageManager } from "../../src/services/StorageManager";
 import { UsageCounters } from "../../src/services/UsageCounters";
 import { answers, openMemoryDatabase } from "./memoryDatabase";
 
@@ -19,19 +15,19 @@ const storageOf = (database: Database) => new StorageManager(Promise.resolve(dat
 /** A start of the app at that time. */
 function start(time: number, database = db): UsageCounters {
   const storage = storageOf(database);
-  storage.addEntry(STORAGE_SPACE_NAME__CONNECTION_TIME, String(time));
+  storage.addEntry("STORAGE_SPACE_NAME__CONNECTION_TIME", String(time));
   return new UsageCounters(storage);
 }
 
 test("gives back what was written, unchanged and in order", async () => {
   const storage = storageOf(db);
   const texts = ["x'); DROP TABLE STORAGE_SPACE_NAME__STATEMENT; --", '{"x"}＜2', "x'); DROP"];
-  for (const text of texts) storage.addEntry(STORAGE_SPACE_NAME__STATEMENT, text);
+  for (const text of texts) storage.addEntry("STORAGE_SPACE_NAME__STATEMENT", text);
 
   const all = vi.fn();
   const first = vi.fn();
-  storage.getAllEntries(STORAGE_SPACE_NAME__STATEMENT, all);
-  storage.getFirstEntry(STORAGE_SPACE_NAME__STATEMENT, first);
+  storage.getAllEntries("STORAGE_SPACE_NAME__STATEMENT", all);
+  storage.getFirstEntry("STORAGE_SPACE_NAME__STATEMENT", first);
   expect(all).not.toHaveBeenCalled();
   await answers();
   expect(all).toHaveBeenCalledWith(texts.map((data, i) => ({ id: i + 1, data })));
@@ -40,10 +36,10 @@ test("gives back what was written, unchanged and in order", async () => {
 
 test("never answers for a space without entries, nor without a database", async () => {
   const callback = vi.fn();
-  storageOf(db).getAllEntries(STORAGE_SPACE_NAME__STATEMENT, callback);
+  storageOf(db).getAllEntries("STORAGE_SPACE_NAME__STATEMENT", callback);
   const closed = new StorageManager(Promise.reject(new Error("no storage here")));
-  closed.addEntry(STORAGE_SPACE_NAME__STATEMENT, "x=1");
-  closed.getAllEntries(STORAGE_SPACE_NAME__STATEMENT, callback);
+  closed.addEntry("STORAGE_SPACE_NAME__STATEMENT", "x=1");
+  closed.getAllEntries("STORAGE_SPACE_NAME__STATEMENT", callback);
   await answers();
   expect(callback).not.toHaveBeenCalled();
 });
