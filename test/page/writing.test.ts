@@ -1,0 +1,122 @@
+import type { Route } from "playwright-core";
+import { expect, test } from "vitest";
+import { App, DESK, PHONE, serveApp } from "./app";
+
+serveApp();
+
+const STATEMENT = "canvas_statement";
+
+/** x²/3 + √(2x) ≥ 5 on the screen's keys, and on a physical keyboard. */
+const TAPPED_KEYS = [
+  ...["keyfraction", "keyx", "keypower2", "to_right_arrow_image", "key3", "to_right_arrow_image"],
+  ...["keyplus", "keysquareroot", "key2", "keyx", "to_right_arrow_image", "keygreater", "key5"],
+];
+const TYPED_KEYS = [
+  ...["/", "x", "²", "ArrowRight", "3", "ArrowRight"],
+  ...["+", "√", "2", "x", "ArrowRight", "≥", "5"],
+];
+
+test("the app starts in writing mode: in French at a desk, in English on a phone whose language it lacks", async () => {
+  const desk = await App.open(DESK);
+  expect(await desk.isVisible("splash_screen")).toBe(false);
+  expect(await desk.isVisible("virtual_keyboard")).toBe(true);
+  expect(await desk.isVisible("ok_tick_ask_image")).toBe(false);
+  expect(await desk.isVisible("math_theme_select")).toBe(true);
+  expect(await desk.read(STATEMENT)).toEqual(["Tape ton calcul ici :"]);
+
+  const phone = await App.open({ ...PHONE, locale: "de-DE" });
+  expect(await phone.isVisible("math_theme_select")).toBe(false);
+  expect(await phone.read(STATEMENT)).toEqual(["Type your calculation here :"]);
+  expect(await phone.page.locator("html").getAttribute("lang")).toBe("en");
+});
+
+test("a statement is the same by taps and by typed keys, none of which is read as a tag", async () => {
+  const app = await App.open();
+  for (const sign of ["%", "{", "}", "Enter"]) await app.type(sign);
+  expect(await app.read(STATEMENT)).toEqual(["Tape ton calcul ici :"]);
+  for (const sign of ["x", "<", "b", "r", ">", "1", "Backspace", "Backspace"]) await app.type(sign);
+  expect((await app.read(STATEMENT)).slice(1).join("")).toMatch(/^x.br$/);
+
+  const tapped: string[] = [];
+  await app.tap("remove_image");
+  for (const key of TAPPED_KEYS) {
+    await app.tap(key);
+    tapped.push(await app.picture(STATEMENT));
+  }
+  await app.tap("remove_image");
+  for (const [i, key] of TYPED_KEYS.entries()) {
+    await app.type(key);
+    expect(await app.picture(STATEMENT)).toBe(tapped[i]);
+  }
+  const texts = (await app.read(STATEMENT)).slice(1).filter((text) => text);
+  expect(texts.sort()).toEqual(["+", "2", "2x", "3", "x", "≥5"]);
+  expect(await app.isVisible("ok_tick_ask_image")).toBe(true);
+  await app.type("Enter");
+  await app.frames(4);
+  expect(await app.read("canvas_conversation")).toContain("Étapes de résolution");
+});
+
+test("a long statement scrolls with its cursor", async () => {
+  const app = await App.open({ ...PHONE, viewport: { width: 360, height: 380 } });
+  const scrolled = () => app.page.evaluate(() => window.scrollY);
+  for (let line = 0; line < 12; line++) {
+    await app.tap("keyfraction", "key1", "to_right_arrow_image", "key2", "to_right_arrow_image");
+    await app.tap("keyplus");
+  }
+  const atEnd = await scrolled();
+  await app.type("Home");
+  const atStart = await scrolled();
+  expect([atEnd > 0, atStart < atEnd]).toEqual([true, true]);
+
+  // The address bar goes while the pupil scrolls by hand.
+  await app.page.evaluate(() => window.scrollTo(0, 200));
+  await app.resize(360, 430);
+  expect(await scrolled()).toBe(200);
+});
+
+test("a finger types the key that it taps, also beside another one, and none that it slides off", async () => {
+  const app = await App.open(PHONE);
+  const written = async () => (await app.read(STATEMENT)).slice(1).join("");
+  await app.swipe("keyx", 3, 3);
+  await app.swipe("keyx", 60, 0);
+  await app.swipe("keyx", 0, -200);
+  expect(await written()).toBe("x");
+  await app.tapTogether("keyx", "key2");
+  expect(await written()).toBe("xx2");
+});
+
+test("the keys of a physical keyboard do without taps", async () => {
+  const app = await App.open();
+  const choose = (id: string) => app.page.locator(`#${id}`).focus();
+  await choose("keyadvanced");
+  await app.type("Space");
+  await choose("keyi");
+  for (const key of ["Enter", "+", "1", "Enter"]) await app.type(key);
+  await app.frames(4);
+  expect(await app.read(STATEMENT)).toContain("i+1");
+  expect(await app.isVisible("show_next_step_button")).toBe(true);
+
+  await choose(STATEMENT);
+  await app.type("Enter");
+  expect(await app.isVisible("show_next_step_button")).toBe(false);
+});
+
+test("a font that hangs doesn't hold the start up, and is used when it comes", async () => {
+  const fonts: Route[] = [];
+  const app = await App.open(DESK, (page) =>
+    page.route(/\.woff2?$/, (font) => {
+      fonts.push(font);
+    }),
+  );
+  await app.tap("keyx", "keyplus", "key1");
+  const inFallbackFont = await app.picture(STATEMENT);
+  for (const font of fonts) await font.continue();
+  await app.page.evaluate(() => document.fonts.ready);
+  await app.frames(2);
+  const inItsFont = await app.picture(STATEMENT);
+  expect(inItsFont).not.toBe(inFallbackFont);
+
+  const swift = await App.open();
+  await swift.tap("keyx", "keyplus", "key1");
+  expect(await swift.picture(STATEMENT)).toBe(inItsFont);
+});
