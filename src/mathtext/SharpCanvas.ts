@@ -1,5 +1,7 @@
 /** A picture of more pixels takes long to draw, and some phones leave it blank. */
 const MAX_PIXELS = 2 ** 23;
+/** Browsers leave a picture with a longer side blank, some only beyond twice as much. */
+const MAX_SIDE = 2 ** 15 - 1;
 
 /**
  * A canvas that is sharp on every screen. Sizes and coordinates are pixels of the page; the picture
@@ -42,6 +44,7 @@ export class SharpCanvas {
     const density = Math.min(
       globalThis.devicePixelRatio || 1,
       Math.sqrt(MAX_PIXELS / (this.width * height || 1)),
+      MAX_SIDE / height,
     );
     const pictureWidth = Math.floor(density * this.width);
     const pictureHeight = Math.floor(density * height);
