@@ -34,9 +34,7 @@ const bare = plain.map((part) => ("expression" in part ? { ...part, marks: [] } 
 /** Every character is half as wide as high. */
 const view = {
   canvas: { width: 345 },
-  cursor: { x: 0, y: 0 },
   measureText: (font, text) => (Number.parseInt(font, 10) / 2) * text.length,
-  setDesiredCanvasHeight() {},
 };
 
 function layOut(script) {

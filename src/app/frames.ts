@@ -1,5 +1,4 @@
 import { MathEngine } from "../engine/MathEngine";
-import { REDRAW_TYPE } from "../mathtext/MathTextController";
 import { element, setShown } from "../platform/page";
 import { fetchSounds } from "../services/audio";
 import { state } from "../state";
@@ -58,19 +57,17 @@ const frames: Partial<Record<Mode, (time: number) => void>> = {
 
 function animateStatement(time: number, isWriting: boolean): void {
   statement.animate(time);
-  if (statement.redraw === REDRAW_TYPE.NO_REDRAW) return;
+  if (!statement.redraw.text) return;
   drawStatementPanel(isWriting);
-  statement.redraw = REDRAW_TYPE.NO_REDRAW;
+  statement.redraw = {};
   if (isWriting) followCursor();
 }
 
 function animateConversation(time: number, title?: string): void {
   conversation.animate(time);
-  const { redraw } = conversation;
-  const { NO_REDRAW, REDRAW_ONLY_CANVAS1, REDRAW_ONLY_CANVAS2 } = REDRAW_TYPE;
-  if (redraw !== NO_REDRAW && redraw !== REDRAW_ONLY_CANVAS2) drawConversationPanel(title);
-  if (redraw !== NO_REDRAW && redraw !== REDRAW_ONLY_CANVAS1) drawAnnotationLayer();
-  conversation.redraw = REDRAW_TYPE.NO_REDRAW;
+  if (conversation.redraw.text) drawConversationPanel(title);
+  if (conversation.redraw.marks) drawAnnotationLayer();
+  conversation.redraw = {};
 }
 
 /** Solves the statement and lets the coach tell the steps, or say that he can't. */
@@ -100,8 +97,8 @@ export function mainLoop(): void {
   } catch (failure) {
     console.error(failure);
     showFailure(`ERROR in loop ${failure instanceof Error ? failure.message : failure}`);
-    statement.redraw = REDRAW_TYPE.NO_REDRAW;
-    conversation.redraw = REDRAW_TYPE.NO_REDRAW;
+    statement.redraw = {};
+    conversation.redraw = {};
     setShown("wait_image", false);
   }
 }

@@ -27,5 +27,4 @@ export function resize(): void {
   }
   statement.updateModel();
   conversation.updateModel();
-  conversation.rebuildGraphsScalingAnnots();
 }

@@ -41,7 +41,7 @@ export function drawStatementPanel(drawCursor: boolean): void {
     CORNER_RADIUS,
   );
   drawTitle(canvas, app.statementTitle || TTget("tape_ton_calcul_ici"));
-  statement.drawCanvas1(drawCursor);
+  statement.draw(drawCursor);
 }
 
 /** The title follows the language: it is looked up each time. */
@@ -49,11 +49,11 @@ export function drawConversationPanel(title = TTget("etapes_de_resolution")): vo
   const canvas = conversationCanvas;
   canvas.clear();
   drawPanel(canvas, "#8a8a8a");
-  conversation.drawCanvas1(false);
+  conversation.draw(false);
   drawTitle(canvas, title);
 }
 
 export function drawAnnotationLayer(): void {
   overlay.clear();
-  conversation.drawCanvas2();
+  conversation.drawMarks();
 }

@@ -1,4 +1,3 @@
-import { REDRAW_TYPE } from "../mathtext/MathTextController";
 import { sendEvent } from "../platform/analytics";
 import { element, setShown, setVisible } from "../platform/page";
 import { vibrate } from "../platform/vibration";
@@ -45,7 +44,7 @@ export function startWriting(tap?: MouseEvent): void {
   app.mode = "writing";
   app.statementTitle = "";
   // With its cursor and its own heading again.
-  statement.redraw = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
+  statement.redraw = { text: true };
   if (tap) statement.click(tap, Date.now());
   conversation.resetText(false);
   showScreen("writing");

@@ -7,9 +7,10 @@ import {
   type GraphPoint,
 } from "../engine/graphTypes";
 import { drawText, type Point, strokeLine } from "./drawing";
+import type { GraphSlot } from "./elements";
 import { EXPLANATIONS_FONT_DEFAULT } from "./fonts";
 
-const SCALING_ANNOTS_COLOR_1 = "#C9C9C9";
+const MINOR_MARK_COLOR = "#C9C9C9";
 
 /** In pixels, at the size of the explanations' font. */
 const DIGIT_WIDTH = 10;
@@ -34,62 +35,37 @@ const isMajor = ({ rank }: ScalingMark) => rank % 10 === 0;
 
 const numberOf = ({ value }: ScalingMark) => String(roundTo(value, 4));
 
-/** A graph in its place on a canvas, with or without graduations on its axes. */
+/** Draws a graph in its slot. One that is open and at rest has graduations. */
 export class GraphDrawing {
-  private xminInCanvas = 0;
-  private widthInCanvas = 0;
-  private yminInCanvas = 0;
-  private heightInCanvas = 0;
-  private xScaling: readonly ScalingMark[] = [];
-  private yScaling: readonly ScalingMark[] = [];
+  private readonly graph: Graph;
 
-  constructor(private readonly graph: Graph) {}
-
-  updateRectangleInCanvas(xmin: number, width: number, ymin: number, height: number): void {
-    this.xminInCanvas = xmin;
-    this.widthInCanvas = width;
-    this.yminInCanvas = ymin;
-    this.heightInCanvas = height;
+  constructor(
+    private readonly context: CanvasRenderingContext2D,
+    private readonly slot: GraphSlot,
+  ) {
+    this.graph = slot.graph;
   }
 
-  resetScalingAnnots(): void {
-    this.xScaling = [];
-    this.yScaling = [];
-  }
-
-  /** Adds none when the window of either axis holds no round number or is too long for them. */
-  addScalingAnnots(): void {
-    const { xMin, xMax, yMin, yMax } = this.graph;
-    const xScaling = scalingMarks(xMin, xMax);
-    const yScaling = scalingMarks(yMin, yMax);
-    if (!xScaling || !yScaling) return;
-    if (yMin < 0 && 0 < yMax) this.xScaling = xScaling;
-    const showsYAxis = !this.graph.isNumberLine && xMin < 0 && 0 < xMax;
-    if (showsYAxis) this.yScaling = yScaling;
-  }
-
-  draw(context: CanvasRenderingContext2D): void {
+  draw(): void {
+    const { context, graph, slot } = this;
     context.save();
     context.beginPath();
     context.rect(
-      this.xminInCanvas - MARGIN,
-      this.yminInCanvas - MARGIN,
-      this.widthInCanvas + 2 * MARGIN,
-      this.heightInCanvas + 2 * MARGIN,
+      slot.posX - MARGIN,
+      slot.posY - MARGIN,
+      slot.width + 2 * MARGIN,
+      slot.height + 2 * MARGIN,
     );
     context.clip();
     context.lineCap = "round";
-    const [, axis] = this.localToCanvas([0, 0]);
-    const hasRoomBelow = axis + DIGIT_HEIGHT < this.yminInCanvas + this.heightInCanvas + MARGIN;
-    this.drawScaling(context, this.xScaling, [1, 0], [0, hasRoomBelow ? DIGIT_HEIGHT : -8]);
-    this.drawScaling(context, this.yScaling, [0, 1], [-25, 6]);
-    for (const line of this.graph.lines) {
+    if (slot.openness === 1) this.drawScaling();
+    for (const line of graph.lines) {
       strokeLine(context, line.color, line.width, this.placesOf(line));
     }
-    for (const curve of this.graph.curves) {
+    for (const curve of graph.curves) {
       strokeSmoothLine(context, curve.color, curve.width, this.placesOf(curve));
     }
-    this.graph.labels.forEach((label, i, labels) => {
+    graph.labels.forEach((label, i, labels) => {
       const place = this.placeOfLabel(label);
       if (!this.isFree(place, label.text, labels.slice(0, i))) return;
       drawLabel(context, label.text, label.color, place);
@@ -97,14 +73,30 @@ export class GraphDrawing {
     context.restore();
   }
 
+  /** There is none when the window of either axis holds no round number or is too long for them. */
+  private drawScaling(): void {
+    const { xMin, xMax, yMin, yMax, isNumberLine } = this.graph;
+    const xMarks = scalingMarks(xMin, xMax);
+    const yMarks = scalingMarks(yMin, yMax);
+    if (!xMarks || !yMarks) return;
+    if (yMin < 0 && 0 < yMax) {
+      const [, axis] = this.localToCanvas([0, 0]);
+      const hasRoomBelow = axis + DIGIT_HEIGHT < this.slot.posY + this.slot.height + MARGIN;
+      this.drawAxisScaling(xMarks, [1, 0], [0, hasRoomBelow ? DIGIT_HEIGHT : -8]);
+    }
+    if (!isNumberLine && xMin < 0 && 0 < xMax) {
+      this.drawAxisScaling(yMarks, [0, 1], [-25, 6]);
+    }
+  }
+
   /** Draws the marks of the axis in this direction, and the numbers beside it. */
-  private drawScaling(
-    context: CanvasRenderingContext2D,
+  private drawAxisScaling(
     marks: readonly ScalingMark[],
     [alongX, alongY]: Point,
     [textShiftX, textShiftY]: Point,
   ): void {
     if (marks.length === 0) return;
+    const { context } = this;
     const placeOf = (value: number) => this.localToCanvas([value * alongX, value * alongY]);
     const [[x0, y0], [x1, y1]] = [placeOf(0), placeOf(marks[0].value / marks[0].rank)];
     const distance = Math.hypot(x1 - x0, y1 - y0);
@@ -144,8 +136,8 @@ export class GraphDrawing {
     const fromLeft = (x - xMin) / (xMax - xMin);
     const fromTop = (yMax - y) / (yMax - yMin);
     return [
-      this.xminInCanvas + fromLeft * this.widthInCanvas + right,
-      this.yminInCanvas + fromTop * this.heightInCanvas + down,
+      this.slot.posX + fromLeft * this.slot.width + right,
+      this.slot.posY + fromTop * this.slot.height + down,
     ];
   }
 }
@@ -188,7 +180,7 @@ function drawMark(
   [across, down]: Point,
 ): void {
   const half = isMajor ? 3 : 2.4;
-  strokeLine(context, isMajor ? AXIS_COLOR : SCALING_ANNOTS_COLOR_1, isMajor ? 3 : 2, [
+  strokeLine(context, isMajor ? AXIS_COLOR : MINOR_MARK_COLOR, isMajor ? 3 : 2, [
     [x - half * across, y - half * down],
     [x + half * across, y + half * down],
   ]);

@@ -1,21 +1,11 @@
 import type { Graph } from "../engine/graphTypes";
-import { GraphDrawing } from "./GraphDrawing";
+import { Foldable, MathElementType } from "./elements";
 import { MathTextModel } from "./MathTextModel";
 import { MathTextView, type Tap } from "./MathTextView";
 import { endOf } from "./markDrawing";
-import type { Drawing } from "./marks";
+import { type Drawing, MARKS_DELAY_MS } from "./marks";
 import type { SharpCanvas } from "./SharpCanvas";
 import { font } from "./tags";
-
-/** Which canvas the frame loop is to clear and draw again. */
-export const REDRAW_TYPE = {
-  NO_REDRAW: 0,
-  REDRAW_BOTH_CANVASES: 1,
-  REDRAW_ONLY_CANVAS1: 2,
-  REDRAW_ONLY_CANVAS2: 3,
-} as const;
-
-type RedrawType = (typeof REDRAW_TYPE)[keyof typeof REDRAW_TYPE];
 
 /** What the app does when a text grows or is tapped. */
 interface MathTextEvents {
@@ -32,25 +22,28 @@ interface MathTextEvents {
 
 /**
  * One displayed maths text: the rest of the app writes, edits, animates and taps it here. Nothing
- * is drawn before the frame loop serves `redraw_`.
+ * is drawn before the frame loop serves `redraw`.
  */
 export class MathTextController {
-  redraw: RedrawType = REDRAW_TYPE.NO_REDRAW;
+  /** What the frame loop is to clear and draw again: the text, and the marks on the layer over it. */
+  redraw: { readonly text?: boolean; readonly marks?: boolean } = {};
   private readonly view: MathTextView;
   private readonly model: MathTextModel;
   private previousTime = 0;
-  /** What is drawn over the text, and when it was asked for. */
+  /** The bubble that was tapped last, and when. It flashes until its marks begin. */
+  private tappedBubble = 0;
+  private tapTime = 0;
+  /** What is drawn over the text since that tap. */
   private drawing: Drawing = [];
-  private drawingTime = 0;
 
   constructor(
-    canvas1: SharpCanvas,
-    canvas2: SharpCanvas | null,
+    canvas: SharpCanvas,
+    layer: SharpCanvas | null,
     /** True for the pupil's statement, false for what the coach tells. */
     private readonly writable: boolean,
     private readonly events: Partial<MathTextEvents> = {},
   ) {
-    this.view = new MathTextView(canvas1, canvas2, writable);
+    this.view = new MathTextView(canvas, layer, writable);
     this.model = new MathTextModel(this.view, writable);
   }
 
@@ -66,7 +59,7 @@ export class MathTextController {
 
   /** The baseline on which the cursor stands, from the canvas's upper edge. */
   getCursorBaseline(): number {
-    return this.view.cursor.y;
+    return this.model.cursor.y;
   }
 
   /** Writes a key, or a whole statement, and lays the text out. */
@@ -87,13 +80,13 @@ export class MathTextController {
 
   /** The k-th graph added since the last reset stands at the k-th "<graph>". */
   addGraphToModel(graph: Graph): void {
-    this.model.addGraph(new GraphDrawing(graph));
+    this.model.addGraph(graph);
   }
 
-  /** Empties the text. Only false forgets which accordions and graphs were open. */
-  resetText(keepAccordionsTriggered?: boolean): void {
-    this.model.resetText(keepAccordionsTriggered);
-    this.view.resetClickedBubble();
+  /** Empties the text. Accordions and graphs that are open may be so again in the next one. */
+  resetText(keepsOpen: boolean): void {
+    this.model.resetText(keepsOpen);
+    this.tappedBubble = 0;
     this.endDrawing();
     this.updateModel();
   }
@@ -107,8 +100,7 @@ export class MathTextController {
   /** Lays the text out; the canvas takes its height at the next `animate`. */
   updateModel(): void {
     this.model.update();
-    this.view.setDesiredCanvasHeight(this.model.getTextHeight());
-    this.redraw = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
+    this.redraw = { text: true };
   }
 
   /** Lays the text out in the fonts that have just come. */
@@ -117,50 +109,48 @@ export class MathTextController {
     this.updateModel();
   }
 
-  /** Fits the graduations of open graphs to a new size of the page. */
-  rebuildGraphsScalingAnnots(): void {
-    this.model.rebuildGraphsScalingAnnots();
-  }
-
   /** One frame of everything that moves. All the time since the last frame counts, however long. */
   animate(time: number): void {
     const elapsed = Math.max(0, time - this.previousTime);
+    const wasFlashing = this.isFlashing();
     this.previousTime = time;
-    const accordionsMoved =
-      this.model.incrementAnimationCoeffsofAccordionsAndUpdateWhatsNecessary(elapsed);
-    const graphsMoved = this.model.incrementAnimationCoeffsofGraphsAndUpdateWhatsNecessary();
-    const bubbleFlashed = this.view.animateClickedBubble(elapsed);
+    const isMoving = this.model.animate(elapsed);
     const { height } = this.view.canvas;
-    const isWiped = this.view.updateCanvasHeight(accordionsMoved || graphsMoved);
+    const isWiped = this.view.updateCanvasHeight(this.model.getTextHeight(), isMoving);
     if (this.view.canvas.height !== height) {
       this.events.heightChanged?.(this.view.canvas.height);
     }
-    if (bubbleFlashed || isWiped) this.redraw = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
-    this.askForMarks(time - this.drawingTime, elapsed);
+    if (isWiped || this.isFlashing() !== wasFlashing) this.redraw = { text: true };
+    this.askForMarks(time - this.tapTime, elapsed);
+  }
+
+  private isFlashing(): boolean {
+    return this.tappedBubble > 0 && this.previousTime < this.tapTime + MARKS_DELAY_MS;
   }
 
   /** The marks are drawn while they grow, and whenever the text below them may have moved. */
   private askForMarks(ms: number, elapsed: number): void {
     if (this.drawing.length === 0 || ms < this.drawing[0].start) return;
-    if (this.redraw !== REDRAW_TYPE.NO_REDRAW) this.redraw = REDRAW_TYPE.REDRAW_BOTH_CANVASES;
-    else if (ms - elapsed < endOf(this.drawing)) this.redraw = REDRAW_TYPE.REDRAW_ONLY_CANVAS2;
+    if (this.redraw.text || ms - elapsed < endOf(this.drawing)) {
+      this.redraw = { ...this.redraw, marks: true };
+    }
   }
 
   /** Draws the text over what the canvas holds. */
-  drawCanvas1(drawCursor: boolean): void {
-    this.view.drawCanvas1(this.model, drawCursor);
+  draw(drawCursor: boolean): void {
+    this.view.draw(this.model, drawCursor, this.isFlashing() ? this.tappedBubble : 0);
   }
 
-  /** Draws the marks of the tapped bubble's step over what the annotation layer holds. */
-  drawCanvas2(): void {
-    this.view.drawCanvas2(this.model, this.drawing, this.previousTime - this.drawingTime);
+  /** Draws the marks of the tapped bubble's step over what the layer holds. */
+  drawMarks(): void {
+    this.view.drawMarks(this.model, this.drawing, this.previousTime - this.tapTime);
   }
 
   /** Wipes the marks, drawn or still to come. */
   endDrawing(): void {
     if (this.drawing.length === 0) return;
     this.drawing = [];
-    this.view.canvas2?.clear();
+    this.view.layer?.clear();
   }
 
   /**
@@ -169,29 +159,33 @@ export class MathTextController {
    */
   click(tap: Tap, time: number): void {
     this.endDrawing();
-    const location = this.view.dispatchClick(tap, this.model);
-    if (!location) return;
+    const place = this.view.locate(tap, this.model);
+    if (!place) return;
     if (this.writable) {
-      this.model.repositionCursorTag(location);
+      this.model.repositionCursorTag(place);
       this.updateModel();
       return;
     }
-    const { accordionId, graphId, lineIndex } = location;
-    const bubbleId = this.model.lines[lineIndex].withinBubble;
-    if (accordionId !== undefined) {
+    const { elements, withinBubble } = this.model.lines[place.lineIndex];
+    const tapped = elements[place.elementIndex];
+    if (tapped instanceof Foldable) {
       this.events.tapped?.();
-      const isOpen = this.model.onOffAccordion(accordionId);
-      this.events.accordionToggled?.(accordionId, isOpen);
-    } else if (graphId !== undefined) {
+      this.model.toggle(tapped);
+      if (tapped.type === MathElementType.ACCORDION_ICON) {
+        this.events.accordionToggled?.(tapped.id, tapped.isOpen);
+      }
+    } else if (withinBubble > 0) {
       this.events.tapped?.();
-      this.model.onOffGraph(graphId);
-    } else if (bubbleId > 0) {
-      this.events.tapped?.();
-      this.view.setClickedBubble(bubbleId);
-      this.drawing = this.events.bubbleTapped?.(bubbleId) ?? [];
-      this.drawingTime = time;
-      if (this.drawing.length === 0) return;
-      this.events.marksComing?.(...this.view.heightsOfMarks(this.model, this.drawing));
+      this.tapBubble(withinBubble, time);
     }
+  }
+
+  private tapBubble(bubbleId: number, time: number): void {
+    this.tappedBubble = bubbleId;
+    this.tapTime = time;
+    this.redraw = { text: true };
+    this.drawing = this.events.bubbleTapped?.(bubbleId) ?? [];
+    if (this.drawing.length === 0) return;
+    this.events.marksComing?.(...this.view.heightsOfMarks(this.model, this.drawing));
   }
 }

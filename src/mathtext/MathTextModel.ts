@@ -1,16 +1,10 @@
-import { accordionIcons, moveAccordions } from "./accordions";
-import { arrangeLines } from "./blocks";
+import type { Graph } from "../engine/graphTypes";
+import { arrangeLines, type OpenBlocks } from "./blocks";
 import { bubblesAround, type MathBubble } from "./bubbles";
 import { insertKey } from "./editing";
-import type { GraphDrawing } from "./GraphDrawing";
-import {
-  graphSlots,
-  moveGraphs,
-  updateGraduations,
-  updateGraphsRectangleInCanvas,
-  updateGraphsWidthAndHeight,
-} from "./graphSlots";
-import type { ClicLocationInMathTextView } from "./hitTesting";
+import { type AccordionIcon, type GraphSlot, MathElementType } from "./elements";
+import { moveFoldables } from "./folding";
+import type { TextPlace } from "./hitTesting";
 import { type CursorPlace, layOut, placeCursor, type Sheet } from "./layout";
 import type { MathLine } from "./MathLine";
 import { readLines } from "./reader";
@@ -21,9 +15,7 @@ import { engineText, statementWithCursorAt } from "./writer";
 /** What a model needs of the view that shows it. */
 export interface MathTextSurface {
   readonly canvas: { readonly width: number };
-  readonly cursor: CursorPlace;
   readonly measureText: TextMeasurer;
-  setDesiredCanvasHeight(height: number): void;
 }
 
 /** Below this width nothing is laid out. */
@@ -37,11 +29,11 @@ export class MathTextModel {
   lines: MathLine[] = [];
   /** The bubble numbered n stands at n - 1. */
   bubbles: MathBubble[] = [];
-  /** The graph slot numbered k shows the k-th. */
-  graphs: GraphDrawing[] = [];
-  /** Which are open, by number. They stay so when the text is written again. */
-  private accordionTriggeredOrNot: boolean[] = [];
-  private graphTriggeredOrNot: boolean[] = [];
+  /** Where the cursor of an editable text stands, as of the last update. */
+  readonly cursor: CursorPlace = { x: 0, y: 0, size: 0, isOnTop: false };
+  private graphs: Graph[] = [];
+  /** What stays open when the text is written again. */
+  private open: OpenBlocks = { accordions: [], graphs: [] };
 
   constructor(
     readonly view: MathTextSurface,
@@ -53,13 +45,9 @@ export class MathTextModel {
   update(): void {
     if (this.textString === CURSOR || this.view.canvas.width < MIN_CANVAS_WIDTH) return;
     this.textString = withoutEmptyPowers(this.textString);
-    const open = {
-      accordions: this.accordionTriggeredOrNot,
-      graphs: this.graphTriggeredOrNot,
-    };
-    this.lines = arrangeLines(readLines(this.textString), open, this.sheet());
+    const written = readLines(this.textString);
+    this.lines = arrangeLines(written, this.graphs, this.open, this.sheet());
     this.layOut();
-    this.rebuildGraphsScalingAnnots();
     if (this.writable) this.updateCursorPosition();
   }
 
@@ -70,18 +58,14 @@ export class MathTextModel {
 
   /** Places the lines as they are. */
   private layOut(): void {
-    const slots = graphSlots(this.lines);
-    updateGraphsWidthAndHeight(slots, this.view.canvas.width);
     layOut(this.lines, this.sheet());
-    updateGraphsRectangleInCanvas(slots, this.graphs);
     this.bubbles = bubblesAround(this.lines);
   }
 
   private updateCursorPosition(): void {
-    const { cursor, measureText } = this.view;
     for (const { elements, posY, heightPercentage } of this.lines) {
       const line = { elements, posY, scale: heightPercentage };
-      placeCursor(cursor, line, measureText);
+      placeCursor(this.cursor, line, this.view.measureText);
     }
   }
 
@@ -97,15 +81,13 @@ export class MathTextModel {
     return engineText(this.lines);
   }
 
-  /** Empties the text. Only false forgets which accordions and graphs are open. */
-  resetText(keepAccordionsTriggered?: boolean): void {
+  /** Empties the text. Accordions and graphs that are open may be so again in the next one. */
+  resetText(keepsOpen: boolean): void {
     this.textString = CURSOR;
     this.lines = [];
     this.bubbles = [];
     this.graphs = [];
-    if (keepAccordionsTriggered !== false) return;
-    this.accordionTriggeredOrNot = [];
-    this.graphTriggeredOrNot = [];
+    if (!keepsOpen) this.open = { accordions: [], graphs: [] };
   }
 
   /** Writes a key: "/", "sqrt", "²", "^", "exp", "ln" and "∂" become structures around the cursor. */
@@ -119,13 +101,9 @@ export class MathTextModel {
     this.textString = this.textString.replace(CURSOR, () => text + CURSOR);
   }
 
-  addGraph(graph: GraphDrawing): void {
+  /** The k-th graph added since the last reset stands at the k-th "<graph>". */
+  addGraph(graph: Graph): void {
     this.graphs.push(graph);
-  }
-
-  /** Gives graduations to the graphs that are big. */
-  rebuildGraphsScalingAnnots(): void {
-    updateGraduations(graphSlots(this.lines), this.graphs);
   }
 
   /** Deletes, or moves the cursor: see `editing`. */
@@ -134,46 +112,21 @@ export class MathTextModel {
   }
 
   /** Puts the cursor where a tap fell. */
-  repositionCursorTag(location: ClicLocationInMathTextView): void {
-    this.textString = statementWithCursorAt(location, this.lines);
+  repositionCursorTag(place: TextPlace): void {
+    this.textString = statementWithCursorAt(place, this.lines);
   }
 
-  /** Opens or closes; true when it is now open. */
-  onOffAccordion(accordionId: number): boolean {
-    const icon = accordionIcons(this.lines)[accordionId];
-    icon.toggle();
-    this.accordionTriggeredOrNot[accordionId] = icon.accordionTriggeredOrNot;
-    return icon.accordionTriggeredOrNot;
+  /** Opens or closes an accordion or a graph. The next frames move it. */
+  toggle(block: AccordionIcon | GraphSlot): void {
+    block.toggle();
+    const isAccordion = block.type === MathElementType.ACCORDION_ICON;
+    this.open[isAccordion ? "accordions" : "graphs"][block.id] = block.isOpen;
   }
 
-  /** Enlarges a graph or makes it small again; true when it is now big. */
-  onOffGraph(graphId: number): boolean {
-    const slot = graphSlots(this.lines)[graphId];
-    slot.toggle();
-    this.graphTriggeredOrNot[graphId] = slot.graphTriggeredOrNot;
-    return slot.graphTriggeredOrNot;
-  }
-
-  /** True when something moved; the view then knows its new height. */
-  incrementAnimationCoeffsofAccordionsAndUpdateWhatsNecessary(elapsedMs: number): boolean {
-    const moved = moveAccordions(this.lines, elapsedMs);
-    if (moved) this.partialUpdateAfterAnimationCoeffsIncrement();
-    return moved;
-  }
-
-  /** One of the five frames in which a graph grows or shrinks. */
-  incrementAnimationCoeffsofGraphsAndUpdateWhatsNecessary(): boolean {
-    const slots = graphSlots(this.lines);
-    const moved = moveGraphs(slots);
-    if (moved) {
-      this.partialUpdateAfterAnimationCoeffsIncrement();
-      updateGraduations(slots, this.graphs);
-    }
-    return moved;
-  }
-
-  private partialUpdateAfterAnimationCoeffsIncrement(): void {
-    this.layOut();
-    this.view.setDesiredCanvasHeight(this.getTextHeight());
+  /** Moves what opens or closes; true when something did. */
+  animate(elapsedMs: number): boolean {
+    const hasMoved = moveFoldables(this.lines, elapsedMs);
+    if (hasMoved) this.layOut();
+    return hasMoved;
   }
 }

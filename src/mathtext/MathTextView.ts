@@ -1,22 +1,21 @@
-import { Cursor, ImageCanvas } from "./drawing";
-import { drawElementsInElementsArray, drawMathBubble } from "./elementDrawing";
+import { drawCursor, drawElementsInElementsArray, drawMathBubble } from "./elementDrawing";
+import { MathElementType } from "./elements";
 import { shownText, withFallback } from "./fonts";
-import { type ClicLocationInMathTextView, locateTap } from "./hitTesting";
-import { TEXT_LEFT, TEXT_TOP } from "./layout";
+import { GraphDrawing } from "./GraphDrawing";
+import { locateTap, type TextPlace } from "./hitTesting";
 import type { MathLine } from "./MathLine";
 import type { MathTextModel, MathTextSurface } from "./MathTextModel";
-import { drawMarks, heightsOf } from "./markDrawing";
+import { drawMarks, type Finger, heightsOf } from "./markDrawing";
 import { placesOfMarks } from "./markPlaces";
-import { type Drawing, MARKS_DELAY_MS } from "./marks";
+import type { Drawing } from "./marks";
 import type { SharpCanvas } from "./SharpCanvas";
 import { rememberWidths, type TextMeasurer } from "./textMeasurer";
 
 /** How far letters reach below their baseline, at most. */
 const DESCENT = 10;
 
-/** A tapped bubble flashes until its marks begin. */
-const CLICKED_BUBBLE_MAX_NB_MS_ = MARKS_DELAY_MS;
-const BUBBLE_CLICKED_COLOR = "#4BC3EB";
+/** Of a bubble that was tapped. */
+const FLASH_COLOR = "#4BC3EB";
 
 /** The size of the pointing finger's picture, and where its tip is in it. */
 const FINGER = { width: 60, height: 87, tipX: 7, tipY: 2 };
@@ -26,24 +25,17 @@ export type Tap = Pick<MouseEvent, "clientX" | "clientY">;
 
 /** Draws a laid-out text on its canvas, and finds what a tap on it hit. */
 export class MathTextView implements MathTextSurface {
-  readonly cursor: Cursor;
   measureText = this.makeMeasurer();
-  private desiredCanvasHeight: number;
-  /** Number of the bubble that was tapped last. */
-  private clickedBubbleId = 0;
-  private clickedBubbleCurrentNbMs = 0;
-  private readonly finger: ImageCanvas;
+  private readonly finger = new Image();
 
   constructor(
     readonly canvas: SharpCanvas,
-    /** The annotation layer, which lies over the canvas and is as large. */
-    readonly canvas2: SharpCanvas | null,
+    /** Lies over the canvas, is as large, and takes the marks. */
+    readonly layer: SharpCanvas | null,
     /** Shows where there is room to write in fractions and roots. */
     private readonly writable: boolean,
   ) {
-    this.cursor = new Cursor(TEXT_LEFT, TEXT_TOP, canvas.context);
-    this.desiredCanvasHeight = canvas.height;
-    this.finger = new ImageCanvas(canvas2?.context ?? null, "img/finger_show.png");
+    if (layer) this.finger.src = "img/finger_show.png";
   }
 
   private makeMeasurer(): TextMeasurer {
@@ -58,35 +50,35 @@ export class MathTextView implements MathTextSurface {
     this.measureText = this.makeMeasurer();
   }
 
-  setDesiredCanvasHeight(height: number): void {
-    this.desiredCanvasHeight = height;
-  }
-
   /**
-   * Gives the canvases their desired height; true when that wiped them. While the text moves or is
+   * Gives the canvases the height of the text; true when that wiped them. While the text moves or is
    * new, only what the window shows of it is drawn, and all of it once it rests.
    */
-  updateCanvasHeight(isMoving: boolean): boolean {
+  updateCanvasHeight(desired: number, isMoving: boolean): boolean {
     const { width, height, isWhole } = this.canvas;
-    const desired = this.desiredCanvasHeight;
     if (height === desired && isWhole && !isMoving) return false;
     this.canvas.resize(width, desired, isMoving || height !== desired);
-    if (height !== desired) this.canvas2?.resize(width, desired);
+    if (height !== desired) this.layer?.resize(width, desired);
     return true;
   }
 
   /** Draws over what the canvas holds: bubbles, lines, the cursor when asked, then graphs. */
-  drawCanvas1(model: MathTextModel, drawCursor: boolean): void {
-    const context = this.canvas.context;
-    model.bubbles.forEach((bubble, i) => {
-      const isFlashing = this.clickedBubbleCurrentNbMs > 0 && i + 1 === this.clickedBubbleId;
-      if (bubble.show) {
-        drawMathBubble(context, bubble, isFlashing ? BUBBLE_CLICKED_COLOR : bubble.color1);
-      }
+  draw(
+    { bubbles, lines, cursor }: MathTextModel,
+    hasCursor: boolean,
+    flashingBubble: number,
+  ): void {
+    const { context } = this.canvas;
+    bubbles.forEach((bubble, i) => {
+      const color = i + 1 === flashingBubble ? FLASH_COLOR : bubble.color1;
+      if (bubble.show) drawMathBubble(context, bubble, color);
     });
-    this.drawLines(context, model.lines);
-    if (drawCursor) this.cursor.draw();
-    for (const graph of model.graphs) graph.draw(context);
+    this.drawLines(context, lines);
+    if (hasCursor) drawCursor(context, cursor);
+    for (const { elements } of lines) {
+      const [element] = elements;
+      if (element.type === MathElementType.GRAPH) new GraphDrawing(context, element).draw();
+    }
   }
 
   /** Draws the lines that the canvas shows and that reach into a range of heights. */
@@ -105,9 +97,9 @@ export class MathTextView implements MathTextSurface {
   }
 
   /** Draws what there is of a step's marks so many milliseconds after the tap, and the finger. */
-  drawCanvas2({ lines }: MathTextModel, drawing: Drawing, ms: number): void {
-    if (!this.canvas2) return;
-    const { context } = this.canvas2;
+  drawMarks({ lines }: MathTextModel, drawing: Drawing, ms: number): void {
+    if (!this.layer) return;
+    const { context } = this.layer;
     const places = placesOfMarks(lines, this.measureText);
     const finger = drawMarks(context, drawing, places, ms);
     if (!finger) return;
@@ -115,11 +107,13 @@ export class MathTextView implements MathTextSurface {
     context.globalCompositeOperation = "source-atop";
     this.drawLines(context, lines, heightsOf(drawing, places));
     context.globalCompositeOperation = "source-over";
-    const [x, y] = finger.tip;
-    const { width, height, tipX, tipY } = FINGER;
-    this.finger.resize(x - tipX, y - tipY, width, height);
-    context.globalAlpha = finger.opacity;
-    this.finger.draw();
+    this.drawFinger(context, finger);
+  }
+
+  private drawFinger(context: CanvasRenderingContext2D, { tip: [x, y], opacity }: Finger): void {
+    if (!this.finger.naturalWidth) return;
+    context.globalAlpha = opacity;
+    context.drawImage(this.finger, x - FINGER.tipX, y - FINGER.tipY, FINGER.width, FINGER.height);
     context.globalAlpha = 1;
   }
 
@@ -128,31 +122,13 @@ export class MathTextView implements MathTextSurface {
     return heightsOf(drawing, placesOfMarks(lines, this.measureText));
   }
 
-  dispatchClick(tap: Tap, model: MathTextModel): ClicLocationInMathTextView | undefined {
+  locate(tap: Tap, { lines }: MathTextModel): TextPlace | undefined {
     const { left, top } = this.canvas.element.getBoundingClientRect();
     // A finger touches a little below what it points at.
-    return locateTap(model.lines, {
+    return locateTap(lines, {
       x: tap.clientX - left,
       y: tap.clientY - top - 3,
       measureText: this.measureText,
     });
-  }
-
-  /** Starts the flash of a bubble, which ends any other. */
-  setClickedBubble(bubbleId: number): void {
-    this.clickedBubbleId = bubbleId;
-    this.clickedBubbleCurrentNbMs = CLICKED_BUBBLE_MAX_NB_MS_;
-  }
-
-  resetClickedBubble(): void {
-    this.clickedBubbleCurrentNbMs = 0;
-  }
-
-  /** True when a bubble has just taken the colour of its flash, or has its own back. */
-  animateClickedBubble(elapsedMs: number): boolean {
-    const left = this.clickedBubbleCurrentNbMs;
-    if (left === 0) return false;
-    this.clickedBubbleCurrentNbMs = Math.max(0, left - elapsedMs);
-    return left === CLICKED_BUBBLE_MAX_NB_MS_ || left <= elapsedMs;
   }
 }

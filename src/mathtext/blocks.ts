@@ -1,21 +1,27 @@
 import { CHECK_ASSERTION } from "../engine/expression/assertion";
-import { AccordionIcon, GraphSmall } from "./elements";
+import type { Graph } from "../engine/graphTypes";
+import { AccordionIcon, GraphSlot } from "./elements";
 import type { Sheet } from "./layout";
 import { breakLine } from "./lineBreaking";
 import { MathLine } from "./MathLine";
 import type { ManualLine } from "./reader";
 
 /** Which accordions and graphs are open, by their numbers; what isn't there is closed. */
-interface OpenBlocks {
-  readonly accordions: readonly boolean[];
-  readonly graphs: readonly boolean[];
+export interface OpenBlocks {
+  readonly accordions: boolean[];
+  readonly graphs: boolean[];
 }
 
 /**
  * Breaks the written lines, tells each which accordion and bubble it stands in, and puts icons
- * above accordions and slots where graphs go.
+ * above accordions, and graphs in their places.
  */
-export function arrangeLines(written: ManualLine[], open: OpenBlocks, sheet: Sheet): MathLine[] {
+export function arrangeLines(
+  written: ManualLine[],
+  graphs: readonly Graph[],
+  open: OpenBlocks,
+  sheet: Sheet,
+): MathLine[] {
   const lines: MathLine[] = [];
   const counts = { accordions: 0, graphs: 0, bubbles: 0 };
   let accordionLine = 0;
@@ -34,7 +40,8 @@ export function arrangeLines(written: ManualLine[], open: OpenBlocks, sheet: She
     }
     if (line.hasGraph) {
       const id = counts.graphs++;
-      addLine(new MathLine([new GraphSmall(id, open.graphs[id] ?? false)], true));
+      CHECK_ASSERTION(graphs[id] !== undefined, `No graph was added for the slot ${id}`);
+      addLine(new MathLine([new GraphSlot(id, open.graphs[id] ?? false, graphs[id])], true));
     }
     if (line.opensBubble) {
       CHECK_ASSERTION(bubble === 0, "A bubble begins in another");

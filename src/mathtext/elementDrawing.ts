@@ -14,7 +14,7 @@ import {
   type Root,
 } from "./elements";
 import { shownText, withFallback } from "./fonts";
-import { TEXT_LEFT } from "./layout";
+import { type CursorPlace, TEXT_LEFT } from "./layout";
 
 type Context = CanvasRenderingContext2D;
 
@@ -181,10 +181,8 @@ function drawAccordion(context: Context, icon: AccordionIcon, posY: number): voi
   context.fillStyle = disc;
   context.fill();
 
-  const way = icon.accordionAnimationCoeff;
-  const opened = icon.accordionTriggeredOrNot ? way : 1 - way;
-  const plus = `rgba(255, 255, 255, ${1 - opened})`;
-  const minus = `rgba(255, 255, 255, ${opened})`;
+  const plus = `rgba(255, 255, 255, ${1 - icon.openness})`;
+  const minus = `rgba(255, 255, 255, ${icon.openness})`;
   strokeLine(context, plus, 2, [
     [x - 5, y],
     [x + 5, y],
@@ -207,4 +205,19 @@ function drawAccordion(context: Context, icon: AccordionIcon, posY: number): voi
 export function drawMathBubble(context: Context, bubble: MathBubble, color: string): void {
   const { x, y, w, h } = bubble;
   fillRounded(context, color, x - 12, y - 2, w + 18, h + 2, CORNER_RADIUS, 7);
+}
+
+const CURSOR_COLOR = "rgba(0, 105, 209, 1)";
+
+/** A line as high as the text, with a disc at its free end. */
+export function drawCursor(context: Context, { x, y, size, isOnTop }: CursorPlace): void {
+  const [top, bottom] = [y - 0.85 * size, y + 0.25 * size];
+  strokeLine(context, CURSOR_COLOR, 1.5, [
+    [x, top],
+    [x, bottom],
+  ]);
+  context.beginPath();
+  context.arc(x, isOnTop ? top : bottom, 0.2 * size, 0, 2 * Math.PI);
+  context.fillStyle = CURSOR_COLOR;
+  context.fill();
 }

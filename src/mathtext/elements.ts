@@ -1,3 +1,4 @@
+import type { Graph } from "../engine/graphTypes";
 import type { SQUARE_ROOT } from "./tags";
 
 /** The kinds of element that a laid-out text is made of. */
@@ -7,7 +8,7 @@ export const MathElementType = {
   ROOT: 2,
   POWER: 3,
   ACCORDION_ICON: 4,
-  GRAPH_SMALL: 5,
+  GRAPH: 5,
   DERIVATIVE_OPERATOR: 6,
 } as const;
 
@@ -26,7 +27,6 @@ const GAP_IN_ROOT = 0.15;
 
 /** A root's degree is this much smaller than the root's text. */
 export const COEFF_HEIGHT_ROOT_DEGREE = 0.4;
-export const GRAPH_SMALL_HEIGHT_IN_PX = 80;
 
 const ACCORDION_ICON_HEIGHT = 38;
 
@@ -235,26 +235,26 @@ export class Power extends Typeset {
   }
 }
 
-/** Opens and closes the accordion on the lines below it. It stands alone on its line. */
-export class AccordionIcon {
-  readonly type = MathElementType.ACCORDION_ICON;
+/** What a tap opens or closes. It stands alone on its line. */
+export abstract class Foldable {
   /** Progress of the opening or closing; 1 at rest. */
-  accordionAnimationCoeff = 1;
-  accordionElapsedTime = 0;
+  progress = 1;
 
   constructor(
-    readonly accordionId: number,
-    /** True when the accordion is open, or opens. */
-    public accordionTriggeredOrNot: boolean,
+    /** Counted from 0 among those of its kind. */
+    readonly id: number,
+    /** True from the tap that opens it to the one that closes it. */
+    public isOpen: boolean,
   ) {}
 
   toggle(): void {
-    this.accordionTriggeredOrNot = !this.accordionTriggeredOrNot;
-    this.accordionAnimationCoeff = 1 - this.accordionAnimationCoeff;
+    this.isOpen = !this.isOpen;
+    this.progress = 1 - this.progress;
   }
 
-  getHeightInPixels(): number {
-    return ACCORDION_ICON_HEIGHT;
+  /** How far it is open, from 0 to 1. */
+  get openness(): number {
+    return this.isOpen ? this.progress : 1 - this.progress;
   }
 
   getDenominatorHeightInPixels(): number {
@@ -262,40 +262,41 @@ export class AccordionIcon {
   }
 }
 
-/** Room for a graph, alone on its line. */
-export class GraphSmall {
-  readonly type = MathElementType.GRAPH_SMALL;
-  /** Progress of the growing or shrinking; 1 at rest. */
-  graphAnimationCoeff = 1;
-  graphPosX = 0;
-  graphPosY = 0;
-  graphWidth = 0;
-  graphHeight = GRAPH_SMALL_HEIGHT_IN_PX;
+/** Opens and closes the accordion on the lines below it. */
+export class AccordionIcon extends Foldable {
+  readonly type = MathElementType.ACCORDION_ICON;
+
+  getHeightInPixels(): number {
+    return ACCORDION_ICON_HEIGHT;
+  }
+}
+
+/** A graph in its place. It is small until it is opened. */
+export class GraphSlot extends Foldable {
+  readonly type = MathElementType.GRAPH;
+  posX = 0;
+  /** Upper edge. */
+  posY = 0;
+  width = 0;
+  height = 0;
 
   constructor(
-    readonly graphId: number,
-    /** True when the graph is big, or grows. */
-    public graphTriggeredOrNot: boolean,
-  ) {}
-
-  toggle(): void {
-    this.graphTriggeredOrNot = !this.graphTriggeredOrNot;
-    this.graphAnimationCoeff = 1 - this.graphAnimationCoeff;
+    id: number,
+    isOpen: boolean,
+    readonly graph: Graph,
+  ) {
+    super(id, isOpen);
   }
 
   getHeightInPixels(): number {
-    return this.graphHeight;
-  }
-
-  getDenominatorHeightInPixels(): number {
-    return 0;
+    return this.height;
   }
 }
 
 /** What comes from written text. */
 export type WrittenElement = ColoredText | DerivativeOperator | Fraction | Root | Power;
 
-export type MathElement = WrittenElement | AccordionIcon | GraphSmall;
+export type MathElement = WrittenElement | AccordionIcon | GraphSlot;
 
 /** An array of elements within a fraction, root or power. */
 export interface MathPart {

@@ -3,15 +3,14 @@ import type { MathLine } from "./MathLine";
 import type { TextMeasurer } from "./textMeasurer";
 
 /** A place in a laid-out text, as a tap finds it and the cursor takes it. */
-export interface ClicLocationInMathTextView {
-  /** Index of the line; in an inner location, index of the part in `partsOf` the element. */
-  lineIndex: number;
-  elementIndex: number;
-  /** Position in a text, 0 to its length; -1 within a structure, where `inner_location_` goes on. */
-  characterIndex: number | "IconAccordion" | "GraphSmall";
-  innerLocation?: ClicLocationInMathTextView;
-  accordionId?: number;
-  graphId?: number;
+export interface TextPlace {
+  /** Index of the line; in an inner place, index of the part in `partsOf` the element. */
+  readonly lineIndex: number;
+  readonly elementIndex: number;
+  /** In a text: 0 to its length. */
+  readonly characterIndex?: number;
+  /** In a structure: where in it. */
+  readonly inner?: TextPlace;
 }
 
 interface TapOnCanvas {
@@ -21,13 +20,10 @@ interface TapOnCanvas {
 }
 
 /** A place in an array of elements. */
-type Place = Omit<ClicLocationInMathTextView, "lineIndex">;
+type Place = Omit<TextPlace, "lineIndex">;
 
 /** The place in the text that a tap means; none where no line is, or no text to put a cursor in. */
-export function locateTap(
-  lines: MathLine[],
-  tap: TapOnCanvas,
-): ClicLocationInMathTextView | undefined {
+export function locateTap(lines: MathLine[], tap: TapOnCanvas): TextPlace | undefined {
   for (const [lineIndex, line] of lines.entries()) {
     const { elements, heightPercentage, posY, lineSupHeight, lineSubHeight } = line;
     if (tap.y < posY - lineSupHeight || tap.y > posY + lineSubHeight) continue;
@@ -56,8 +52,7 @@ function locateInElement(
   const element = elements[index];
   const locateInPart = (part: number): Place => ({
     elementIndex: index,
-    characterIndex: -1,
-    innerLocation: locateWithin(element, part, p, tap),
+    inner: locateWithin(element, part, p, tap),
   });
   switch (element.type) {
     case MathElementType.COLORED_TEXT:
@@ -83,17 +78,8 @@ function locateInElement(
       return isWithin ? locateInPart(0) : undefined;
     }
     case MathElementType.ACCORDION_ICON:
-      return {
-        elementIndex: index,
-        characterIndex: "IconAccordion",
-        accordionId: element.accordionId,
-      };
-    case MathElementType.GRAPH_SMALL:
-      return {
-        elementIndex: index,
-        characterIndex: "GraphSmall",
-        graphId: element.graphId,
-      };
+    case MathElementType.GRAPH:
+      return { elementIndex: index };
     case MathElementType.DERIVATIVE_OPERATOR:
       return undefined;
   }
@@ -105,7 +91,7 @@ function locateWithin(
   part: number,
   p: number,
   tap: TapOnCanvas,
-): ClicLocationInMathTextView | undefined {
+): TextPlace | undefined {
   const { elements, scale } = partsOf(element)[part];
   const place =
     locate(elements, p * scale, tap) ??

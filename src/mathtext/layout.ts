@@ -5,6 +5,7 @@ import {
   GAP_ABOVE_BAR,
   GAP_BELOW_BAR,
   GAP_BESIDE_BAR,
+  type GraphSlot,
   largestDepth,
   largestFontSize,
   largestHeight,
@@ -161,6 +162,7 @@ export function layOut(lines: MathLine[], sheet: Sheet): void {
   let bubble = 0;
   for (const line of lines) {
     const { elements, heightPercentage: p, withinBubble, withinAccordion } = line;
+    if (elements[0].type === MathElementType.GRAPH) sizeGraph(elements[0], sheet.width);
     const startsBubble = withinBubble > 0 && withinBubble !== bubble;
     bubble = withinBubble;
     line.lineSupHeight =
@@ -173,6 +175,19 @@ export function layOut(lines: MathLine[], sheet: Sheet): void {
     const x = TEXT_LEFT + (withinAccordion > 0 ? ACCORDION_INDENT : 0);
     line.width = place(elements, x, line.posY, p, sheet);
   }
+}
+
+const SMALL_GRAPH = { width: 115, height: 80 };
+/** An open graph's width in that of the canvas, and its height in its width. */
+const OPEN_GRAPH_WIDTH = 0.95;
+const OPEN_GRAPH_HEIGHT = 0.4;
+
+/** A graph that opens grows from small to nearly the canvas's width. */
+function sizeGraph(slot: GraphSlot, canvasWidth: number): void {
+  const width = OPEN_GRAPH_WIDTH * canvasWidth;
+  const height = OPEN_GRAPH_HEIGHT * width;
+  slot.width = SMALL_GRAPH.width + slot.openness * (width - SMALL_GRAPH.width);
+  slot.height = SMALL_GRAPH.height + slot.openness * (height - SMALL_GRAPH.height);
 }
 
 /** Puts the middle of the small times sign on the axis, in its own font sizes. */
@@ -215,9 +230,9 @@ function place(elements: MathElement[], x: number, y: number, p: number, sheet: 
         right += element.powerLength;
         break;
       }
-      case MathElementType.GRAPH_SMALL:
-        element.graphPosX = (sheet.width - element.graphWidth) / 2;
-        element.graphPosY = y - element.graphHeight + GRAPH_DESCENT;
+      case MathElementType.GRAPH:
+        element.posX = (sheet.width - element.width) / 2;
+        element.posY = y - element.height + GRAPH_DESCENT;
     }
   }
   return right - x;

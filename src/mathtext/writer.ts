@@ -1,7 +1,7 @@
 import { CHECK_ASSERTION } from "../engine/expression/assertion";
 import { type ColoredText, type MathElement, MathElementType, partsOf } from "./elements";
 import { EXPLANATIONS_MATHS_COLOR, EXPLANATIONS_MATHS_FONT } from "./fonts";
-import type { ClicLocationInMathTextView } from "./hitTesting";
+import type { TextPlace } from "./hitTesting";
 import type { MathLine } from "./MathLine";
 import { CURSOR, font, frac, pow, root, SQUARE_ROOT } from "./tags";
 
@@ -49,10 +49,7 @@ export function engineText(lines: MathLine[]): string {
 }
 
 /** The tagged text of a statement, with the cursor at a place in its lines. */
-export function statementWithCursorAt(
-  location: ClicLocationInMathTextView,
-  lines: MathLine[],
-): string {
+export function statementWithCursorAt(location: TextPlace, lines: MathLine[]): string {
   const [target, index] = textAt(location, lines);
   const notation: Notation = {
     text: (element) => {
@@ -70,13 +67,12 @@ export function statementWithCursorAt(
   return font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR) + written.join("");
 }
 
-function textAt(location: ClicLocationInMathTextView, lines: MathLine[]): [ColoredText, number] {
+function textAt(location: TextPlace, lines: MathLine[]): [ColoredText, number] {
   let elements = lines[location.lineIndex].elements;
   let place = location;
-  while (place.innerLocation) {
-    const inner = place.innerLocation;
-    elements = partsOf(elements[place.elementIndex])[inner.lineIndex].elements;
-    place = inner;
+  while (place.inner) {
+    elements = partsOf(elements[place.elementIndex])[place.inner.lineIndex].elements;
+    place = place.inner;
   }
   const element = elements[place.elementIndex];
   const index = place.characterIndex;

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { mainLoop } from "../../src/app/frames";
 import { app } from "../../src/app/mode";
-import { REDRAW_TYPE } from "../../src/mathtext/MathTextController";
 import { fakePage } from "./fakePage";
 
 const nextFrame = vi.fn();
@@ -9,7 +8,7 @@ vi.stubGlobal("requestAnimationFrame", nextFrame);
 vi.spyOn(console, "error").mockImplementation(() => {});
 
 const { statement, conversation, coach, engine, usage } = vi.hoisted(() => {
-  const fakeController = () => ({ redraw: 0, animate: vi.fn(), getPureTextString: () => "1+1" });
+  const fakeController = () => ({ redraw: {}, animate: vi.fn(), getPureTextString: () => "1+1" });
   return {
     statement: fakeController(),
     conversation: fakeController(),
@@ -66,13 +65,13 @@ test.each([
 });
 
 test("after a frame that fails, the next one comes with nothing left to draw", () => {
-  conversation.redraw = REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
+  conversation.redraw = { text: true };
   conversation.animate.mockImplementationOnce(() => {
     throw new Error("<b>lines</b>");
   });
   app.mode = "explaining";
   mainLoop();
   expect(nextFrame).toHaveBeenCalledTimes(1);
-  expect(conversation.redraw).toBe(REDRAW_TYPE.NO_REDRAW);
+  expect(conversation.redraw).toEqual({});
   expect(page.get("error_message")?.textContent).toBe("ERROR in loop <b>lines</b>");
 });

@@ -1,11 +1,15 @@
 import { expect, test } from "vitest";
 import type { Graph } from "../../src/engine/graphTypes";
+import { GraphSlot } from "../../src/mathtext/elements";
 import { GraphDrawing } from "../../src/mathtext/GraphDrawing";
 import { asContext, RecordingContext } from "./recordingCanvas";
 
-function draw(window: [number, number, number, number], graph: Partial<Graph> = {}) {
-  const [xMin, xMax, yMin, yMax] = window;
-  const drawing = new GraphDrawing({
+function draw(
+  [xMin, xMax, yMin, yMax]: readonly [number, number, number, number],
+  graph: Partial<Graph> = {},
+  isOpen = true,
+) {
+  const slot = new GraphSlot(0, isOpen, {
     isNumberLine: true,
     lines: [],
     curves: [],
@@ -16,10 +20,9 @@ function draw(window: [number, number, number, number], graph: Partial<Graph> = 
     yMin,
     yMax,
   });
-  drawing.updateRectangleInCanvas(100, 380, 50, 152);
-  drawing.addScalingAnnots();
+  Object.assign(slot, { posX: 100, posY: 50, width: 380, height: 152 });
   const context = new RecordingContext();
-  drawing.draw(asContext(context));
+  new GraphDrawing(asContext(context), slot).draw();
   return context;
 }
 
@@ -69,7 +72,7 @@ test.each([
   { window: [123.1, 125.1, -1, 1], labels: ["124"], marks: 19 },
   { window: [-1, 1, 0, 2e12], labels: [], marks: 0 },
 ] as const)("the axis of $window bears the numbers $labels", ({ window, labels, marks }) => {
-  const { texts, strokes } = draw([...window]);
+  const { texts, strokes } = draw(window);
   expect(texts.map(({ text }) => text)).toEqual(labels);
   expect(strokes).toHaveLength(marks);
 });
@@ -80,6 +83,10 @@ test("functions have graduations on both axes, numbered below and to the left", 
   const origin = { x: 290, y: 50 + (152 * 41.675) / 62.35 };
   expect(texts[0].y).toBeCloseTo(origin.y + 18);
   expect(texts[2].x).toBeCloseTo(origin.x - 25);
+});
+
+test("a small graph has no graduations", () => {
+  expect(draw([-13.3, 13.3, -1, 1], {}, false).strokes).toEqual([]);
 });
 
 test("numbers that would run into each other are written at every second or fifth mark", () => {

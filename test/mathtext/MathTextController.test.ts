@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
-import { MathTextController, REDRAW_TYPE } from "../../src/mathtext/MathTextController";
+import { MathTextController } from "../../src/mathtext/MathTextController";
 import { MATHS } from "./mathText";
 import { recordingCanvas } from "./recordingCanvas";
 
@@ -19,20 +19,22 @@ function show(text: string, { writable = false, width = 400 } = {}) {
   controller.writeTaggedText(MATHS + text);
   controller.updateModel();
 
+  let now = 0;
   /** Serves one frame; true when it drew. */
   const frame = (time: number) => {
+    now = time;
     controller.animate(time);
-    const isAsked = controller.redraw === REDRAW_TYPE.REDRAW_ONLY_CANVAS1;
-    controller.redraw = REDRAW_TYPE.NO_REDRAW;
+    const isAsked = controller.redraw.text === true;
+    controller.redraw = {};
     if (isAsked) {
       canvas.clear();
-      controller.drawCanvas1(writable);
+      controller.draw(writable);
     }
     return isAsked;
   };
   frame(1000);
 
-  const tap = (x: number, y: number) => controller.click({ clientX: x, clientY: y + 3 }, 1000);
+  const tap = (x: number, y: number) => controller.click({ clientX: x, clientY: y + 3 }, now);
   /** Taps so far to the right of where a text was drawn, on the middle of its letters. */
   const tapOn = (drawn: string, right: number) => {
     const { x, y } = context.texts.find(({ text: found }) => found === drawn)!;

@@ -1,10 +1,18 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import type { Graph } from "../../src/engine/graphTypes";
-import { GraphDrawing } from "../../src/mathtext/GraphDrawing";
+import { Foldable } from "../../src/mathtext/elements";
+import type { MathTextModel } from "../../src/mathtext/MathTextModel";
 import { bubble } from "../../src/mathtext/tags";
 import { mathText, outline } from "./mathText";
 
 const accordion = (text: string) => `<accordion>${text}</accordion><br>`;
+
+/** Opens or closes what stands on a line; true when it is now open. */
+function toggle(model: MathTextModel, line: number) {
+  const [block] = model.lines[line].elements;
+  if (block instanceof Foldable) model.toggle(block);
+  return block instanceof Foldable && block.isOpen;
+}
 
 const summary = (text: string) =>
   mathText(text).lines.map(({ elements, withinAccordion, withinBubble, heightPercentage }) => [
@@ -41,61 +49,49 @@ test("draws bubbles around their lines", () => {
 test("opens and closes an accordion in 300 ms, and remembers it", () => {
   const model = mathText(`${accordion("a<br>b")}c`);
   const frame = () => {
-    const moved = model.incrementAnimationCoeffsofAccordionsAndUpdateWhatsNecessary(100);
+    const moved = model.animate(100);
     return moved && Math.round(model.lines[2].heightPercentage * 100) / 100;
   };
   const baseline = () => Math.round(model.lines[3].posY);
   const closed = baseline();
   const opened = closed + Math.round(2 * 1.25 * 27);
   expect(frame()).toBe(false);
-  expect(model.onOffAccordion(0)).toBe(true);
+  expect(toggle(model, 0)).toBe(true);
   expect([frame(), frame(), frame(), frame()]).toEqual([1, 1.13, 1, false]);
   expect(baseline()).toBe(opened);
 
   model.update();
   expect(baseline()).toBe(opened);
-  expect(model.onOffAccordion(0)).toBe(false);
+  expect(toggle(model, 0)).toBe(false);
   expect([frame(), frame(), frame(), frame()]).toEqual([0.86, 0.63, 0, false]);
   expect(baseline()).toBe(closed);
 });
 
 test("only a new statement forgets what was open", () => {
   const model = mathText(accordion("a"));
-  const rewrite = (keep?: boolean) => {
+  const rewrite = (keepsOpen: boolean) => {
     const text = model.textString;
-    model.resetText(keep);
+    model.resetText(keepsOpen);
     model.textString = text;
     model.update();
     return model.lines[1].heightPercentage;
   };
-  model.onOffAccordion(0);
-  expect([rewrite(true), rewrite(), rewrite(false)]).toEqual([1, 1, 0]);
+  toggle(model, 0);
+  expect([rewrite(true), rewrite(false)]).toEqual([1, 0]);
 });
 
-test("a graph grows to nearly the canvas width in five frames, and has graduations only then", () => {
-  const graph = new GraphDrawing({} as Graph);
-  const placed = vi.spyOn(graph, "updateRectangleInCanvas");
-  const graduated = vi.spyOn(graph, "addScalingAnnots").mockImplementation(() => {});
+test("a graph grows to nearly the canvas width in five frames", () => {
   const model = mathText("");
-  model.addGraph(graph);
+  model.addGraph({} as Graph);
   model.insertTaggedText("a<br><graph><br>b");
   model.update();
-  expect(placed).toHaveBeenLastCalledWith(142.5, 115, 96.75, 80);
+  const [slot] = model.lines[1].elements;
+  expect(slot).toMatchObject({ posX: 142.5, posY: 96.75, width: 115, height: 80 });
 
-  expect(model.onOffGraph(0)).toBe(true);
-  const frames = Array.from({ length: 6 }, () => {
-    const moved = model.incrementAnimationCoeffsofGraphsAndUpdateWhatsNecessary();
-    return [moved, graduated.mock.calls.length];
-  });
-  expect(frames).toEqual([
-    [true, 0],
-    [true, 0],
-    [true, 0],
-    [true, 0],
-    [true, 1],
-    [false, 1],
-  ]);
-  expect(placed).toHaveBeenLastCalledWith(10, 380, 96.75, 152);
+  expect(toggle(model, 1)).toBe(true);
+  const frames = Array.from({ length: 6 }, () => model.animate(16));
+  expect(frames).toEqual([true, true, true, true, true, false]);
+  expect(slot).toMatchObject({ posX: 10, posY: 96.75, width: 380, height: 152 });
 });
 
 test("a slot needs its graph", () => {

@@ -121,26 +121,16 @@ test("exponents that are left empty go, until none is left", () => {
 
 test("a tap puts the cursor into the text that it hit", () => {
   const text = `${frac("1", root("3", "∂x"))}=5×y${pow("2")}`;
-  const tap = (location: Parameters<MathTextModel["repositionCursorTag"]>[0]) => {
+  const tap = (place: Parameters<MathTextModel["repositionCursorTag"]>[0]) => {
     const model = statement(`<cursor>${text}`);
-    model.repositionCursorTag(location);
+    model.repositionCursorTag(place);
     return textOf(model);
   };
   const inRadicand = { lineIndex: 1, elementIndex: 2, characterIndex: 1 };
-  const inDenominator = {
-    lineIndex: 1,
-    elementIndex: 1,
-    characterIndex: -1,
-    innerLocation: inRadicand,
-  };
-  expect(
-    tap({
-      lineIndex: 0,
-      elementIndex: 1,
-      characterIndex: -1,
-      innerLocation: inDenominator,
-    }),
-  ).toBe(text.replace("x", "x<cursor>"));
+  const inDenominator = { lineIndex: 1, elementIndex: 1, inner: inRadicand };
+  expect(tap({ lineIndex: 0, elementIndex: 1, inner: inDenominator })).toBe(
+    text.replace("x", "x<cursor>"),
+  );
   expect(tap({ lineIndex: 0, elementIndex: 2, characterIndex: 1 })).toBe(
     text.replace("=", "=<cursor>"),
   );

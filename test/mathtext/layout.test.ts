@@ -119,7 +119,7 @@ test("roots keep room for their sign and degree", () => {
 
 test("the cursor stands in the text that holds it, as high as that", () => {
   const cursorIn = (text: string) => {
-    const { x, y, size, isOnTop } = statement(text).view.cursor;
+    const { x, y, size, isOnTop } = statement(text).cursor;
     return [Math.round(x), Math.round(y), size, isOnTop];
   };
   expect(cursorIn("ab<cursor>c")).toEqual([60, 73, 27, false]);
@@ -293,7 +293,7 @@ describe("long lines", () => {
   ])("%s: between two, the cursor stands where the next sign goes", (text, line) => {
     const model = statement(text.replace("|", "<cursor>"), 208);
     expect(model.lines).toHaveLength(2);
-    expect(model.view.cursor.y).toBe(model.lines[line].posY);
+    expect(model.cursor.y).toBe(model.lines[line].posY);
   });
 
   test("break alike wherever the cursor stands", () => {

@@ -9,10 +9,8 @@ export const MATHS = font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR);
 export function mathText(text: string, { width = 400, writable = false } = {}): MathTextModel {
   const view = {
     canvas: { width },
-    cursor: { x: 0, y: 0, size: 0, isOnTop: false },
     measureText: (fontString: string, shown: string) =>
       (Number.parseInt(fontString, 10) / 2) * shown.length,
-    setDesiredCanvasHeight() {},
   };
   const model = new MathTextModel(view, writable);
   model.insertTaggedText(MATHS + text);
@@ -33,7 +31,7 @@ const NAMES = {
   [MathElementType.ROOT]: "root",
   [MathElementType.POWER]: "pow",
   [MathElementType.ACCORDION_ICON]: "accordion",
-  [MathElementType.GRAPH_SMALL]: "graph",
+  [MathElementType.GRAPH]: "graph",
 };
 
 /**

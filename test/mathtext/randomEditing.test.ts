@@ -8,7 +8,7 @@ import {
   moveToEnd,
 } from "../../src/mathtext/editing";
 import { type MathElement, MathElementType, partsOf } from "../../src/mathtext/elements";
-import type { ClicLocationInMathTextView } from "../../src/mathtext/hitTesting";
+import type { TextPlace } from "../../src/mathtext/hitTesting";
 import type { MathTextModel } from "../../src/mathtext/MathTextModel";
 import { MAX_TEXT_LENGTH } from "../../src/mathtext/statementLimits";
 import { root } from "../../src/mathtext/tags";
@@ -20,8 +20,8 @@ type Random = ReturnType<typeof makeRandom>;
 const KEYS = [..."012xyn.+-×=≤＜()ie", ..."<>%{}^/²∂\n", "sqrt", "exp", "ln", "π"];
 
 /** Every place in a text that a tap can find. */
-function placesIn(elements: MathElement[], lineIndex: number): ClicLocationInMathTextView[] {
-  return elements.flatMap((element, elementIndex) => {
+function placesIn(elements: MathElement[], lineIndex: number): TextPlace[] {
+  return elements.flatMap((element, elementIndex): TextPlace[] => {
     if (element.type === MathElementType.COLORED_TEXT) {
       const length = element.textString.length;
       return [0, length].map((characterIndex) => ({
@@ -34,11 +34,10 @@ function placesIn(elements: MathElement[], lineIndex: number): ClicLocationInMat
     return partsOf(element).flatMap(({ elements: part }, i) =>
       isSquareRoot && i === 0
         ? []
-        : placesIn(part, i).map((innerLocation) => ({
+        : placesIn(part, i).map((inner) => ({
             lineIndex,
             elementIndex,
-            characterIndex: -1,
-            innerLocation,
+            inner,
           })),
     );
   });
