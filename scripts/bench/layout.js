@@ -1,29 +1,11 @@
-import { build } from "vite";
+import { loadModules, median } from "../measure.js";
 
-const folder = "dist/bench-layout";
-await build({
-  configFile: false,
-  logLevel: "error",
-  build: {
-    ssr: true,
-    outDir: folder,
-    copyPublicDir: false,
-    rollupOptions: {
-      input: {
-        MathEngine: "src/engine/MathEngine.ts",
-        explain: "src/explanation/explain.ts",
-        MathTextModel: "src/mathtext/MathTextModel.ts",
-        script: "src/mathtext/script.ts",
-        translations: "src/text/translations.ts",
-      },
-    },
-  },
-});
-const load = (name) => import(`../../${folder}/${name}.js`);
-const { MathEngine } = await load("MathEngine");
-const { explain } = await load("explain");
-const { MathTextModel } = await load("MathTextModel");
-const { toTaggedText } = await load("script");
+const { MathEngine, explain, MathTextModel, toTaggedText } = await loadModules("layout", [
+  "src/engine/MathEngine.ts",
+  "src/explanation/explain.ts",
+  "src/mathtext/MathTextModel.ts",
+  "src/mathtext/script.ts",
+]);
 
 const engine = new MathEngine();
 engine.buildSolvedArray("{x}/{2}+{x}/{3}=5*(2-x)");
@@ -54,7 +36,7 @@ function compare(scripts, times) {
       durations[k].push(performance.now() - start);
     }
   }
-  return durations.map((list) => list.sort((a, b) => a - b)[times >> 1]);
+  return durations.map(median);
 }
 
 compare([plain, bare], 100);

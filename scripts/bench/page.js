@@ -1,6 +1,7 @@
 import { chromium } from "playwright-core";
 import { build, preview } from "vite";
 import { findChromium } from "../install.js";
+import { median } from "../measure.js";
 
 const SPLASH_SCREEN_MS = 2000;
 const TIMES = 60;
@@ -96,9 +97,8 @@ async function timeMarks() {
 }
 
 function print(what, costs) {
-  const sorted = costs.toSorted((a, b) => a - b);
-  const [median, slowest] = [sorted[sorted.length >> 1], sorted.at(-1)];
-  console.log(`${what}: median ${median.toFixed(2)} ms, slowest ${slowest.toFixed(2)} ms`);
+  const slowest = Math.max(...costs);
+  console.log(`${what}: median ${median(costs).toFixed(2)} ms, slowest ${slowest.toFixed(2)} ms`);
 }
 
 await build({ logLevel: "warn" });

@@ -1,31 +1,20 @@
-import { build } from "vite";
+import { loadModules, median } from "../measure.js";
 
-const folder = "dist/bench";
-await build({
-  configFile: false,
-  logLevel: "error",
-  build: {
-    ssr: true,
-    outDir: folder,
-    copyPublicDir: false,
-    rollupOptions: {
-      input: { MathEngine: "src/engine/MathEngine.ts", cases: "src/engine/selfCheckCases.ts" },
-    },
-  },
-});
-const { MathEngine } = await import(`../../${folder}/MathEngine.js`);
-const { engineCases } = await import(`../../${folder}/cases.js`);
+const { MathEngine, engineCases } = await loadModules("solver", [
+  "src/engine/MathEngine.ts",
+  "src/engine/selfCheckCases.ts",
+]);
 
 const engine = new MathEngine();
 
-/** The middle one of several solves, in milliseconds. */
+/** What a solve usually takes, in milliseconds. */
 function measure(statement, times) {
   const durations = Array.from({ length: times }, () => {
     const start = performance.now();
     engine.buildSolvedArray(statement);
     return performance.now() - start;
   });
-  return durations.sort((a, b) => a - b)[Math.floor(times / 2)];
+  return median(durations);
 }
 
 const repeat = (count, write, joiner) =>
@@ -38,11 +27,12 @@ for (const [statement] of engineCases) measure(statement, 10);
 const durations = engineCases
   .map(([statement]) => ({ statement, ms: measure(statement, 21) }))
   .sort((a, b) => a.ms - b.ms);
-const median = durations[Math.floor(durations.length / 2)];
 const slowest = durations.at(-1);
 const show = (ms) => `${ms.toFixed(2)} ms`;
 
-console.log(`solve, median of ${durations.length} statements: ${show(median.ms)}`);
+console.log(
+  `solve, median of ${durations.length} statements: ${show(median(durations.map(({ ms }) => ms)))}`,
+);
 console.log(`solve, slowest: ${show(slowest.ms)} (${slowest.statement})`);
 console.log(`solve, a statement of ${largest.length} characters: ${show(measure(largest, 5))}`);
 const hard = repeat(12, (i) => `{1}/{x+${i}}`, "+");
