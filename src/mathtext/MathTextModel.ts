@@ -63,17 +63,14 @@ export class MathTextModel {
   }
 
   private updateCursorPosition(): void {
-    for (const { elements, posY, heightPercentage } of this.lines) {
-      const line = { elements, posY, scale: heightPercentage };
-      placeCursor(this.cursor, line, this.view.measureText);
-    }
+    for (const line of this.lines) placeCursor(this.cursor, line, this.view.measureText);
   }
 
   /** The height that the canvas is to take. */
   getTextHeight(): number {
     const last = this.lines.at(-1);
     if (!last) return 0;
-    return Math.trunc(last.posY + last.lineSubHeight) + BOTTOM_MARGIN;
+    return Math.trunc(last.posY + last.depth) + BOTTOM_MARGIN;
   }
 
   /** The statement as the engine reads it, as of the last update. */

@@ -70,7 +70,7 @@ export class MathTextView implements MathTextSurface {
   ): void {
     const { context } = this.canvas;
     bubbles.forEach((bubble, i) => {
-      const color = i + 1 === flashingBubble ? FLASH_COLOR : bubble.color1;
+      const color = i + 1 === flashingBubble ? FLASH_COLOR : bubble.color;
       if (bubble.show) drawMathBubble(context, bubble, color);
     });
     this.drawLines(context, lines);
@@ -88,9 +88,9 @@ export class MathTextView implements MathTextSurface {
     [from, to]: readonly [number, number] = [-Infinity, Infinity],
   ): void {
     for (const line of lines) {
-      const { elements, heightPercentage: p, posY } = line;
-      const top = posY - line.lineSupHeight;
-      const bottom = posY + line.lineSubHeight + DESCENT;
+      const { elements, scale: p, posY } = line;
+      const top = posY - line.height;
+      const bottom = posY + line.depth + DESCENT;
       if (p === 0 || bottom < from || top > to || !this.canvas.shows(top, bottom)) continue;
       drawElementsInElementsArray(context, elements, p, posY, this.writable);
     }

@@ -24,7 +24,7 @@ export function arrangeLines(
 ): MathLine[] {
   const lines: MathLine[] = [];
   const counts = { accordions: 0, graphs: 0, bubbles: 0 };
-  let accordionLine = 0;
+  let isInAccordion = false;
   let bubble = 0;
   const addLine = (line: MathLine) => {
     line.withinBubble = bubble;
@@ -33,10 +33,10 @@ export function arrangeLines(
 
   for (const line of written) {
     if (line.opensAccordion) {
-      CHECK_ASSERTION(accordionLine === 0, "An accordion begins in another");
+      CHECK_ASSERTION(!isInAccordion, "An accordion begins in another");
       const id = counts.accordions++;
       addLine(new MathLine([new AccordionIcon(id, open.accordions[id] ?? false)], true));
-      accordionLine = 1;
+      isInAccordion = true;
     }
     if (line.hasGraph) {
       const id = counts.graphs++;
@@ -48,10 +48,8 @@ export function arrangeLines(
       bubble = ++counts.bubbles;
     }
     for (const broken of breakLine(line.elements, sheet)) {
-      if (accordionLine > 0) {
-        broken.withinAccordion = accordionLine++;
-        if (!open.accordions[counts.accordions - 1]) broken.heightPercentage = 0;
-      }
+      broken.isInAccordion = isInAccordion;
+      if (isInAccordion && !open.accordions[counts.accordions - 1]) broken.scale = 0;
       addLine(broken);
     }
     if (line.closesBubble) {
@@ -59,8 +57,8 @@ export function arrangeLines(
       bubble = 0;
     }
     if (line.closesAccordion) {
-      CHECK_ASSERTION(accordionLine > 0, "An accordion ends that has not begun");
-      accordionLine = 0;
+      CHECK_ASSERTION(isInAccordion, "An accordion ends that has not begun");
+      isInAccordion = false;
     }
   }
   return lines;

@@ -8,7 +8,7 @@ export interface MathBubble {
   w: number;
   h: number;
   /** Its fill. */
-  color1: string;
+  color: string;
   show: boolean;
 }
 
@@ -25,20 +25,20 @@ export function bubblesAround(lines: MathLine[]): MathBubble[] {
     if (line.withinBubble > bubbles.length) bubbles.push(bubbleFrom(line));
     const bubble = bubbles[bubbles.length - 1];
     bubble.w = Math.max(bubble.w, line.width);
-    bubble.h += line.lineSupHeight + line.lineSubHeight;
+    bubble.h += line.height + line.depth;
   }
   return bubbles;
 }
 
 /** The first line decides on all but the size. */
 function bubbleFrom(line: MathLine): MathBubble {
-  const isInAccordion = line.withinAccordion > 0;
+  const { isInAccordion } = line;
   return {
     x: TEXT_LEFT + (isInAccordion ? ACCORDION_INDENT : 0),
-    y: line.posY - line.lineSupHeight + BUBBLE_TOP_Y_MARGIN,
+    y: line.posY - line.height + BUBBLE_TOP_Y_MARGIN,
     w: -1,
-    h: BUBBLE_BOTTOM_PADDING * line.heightPercentage - BUBBLE_TOP_Y_MARGIN,
-    color1: isInAccordion ? BUBBLE_COLOR_IN_ACCORDION : BUBBLE_COLOR,
-    show: line.heightPercentage !== 0,
+    h: BUBBLE_BOTTOM_PADDING * line.scale - BUBBLE_TOP_Y_MARGIN,
+    color: isInAccordion ? BUBBLE_COLOR_IN_ACCORDION : BUBBLE_COLOR,
+    show: line.scale !== 0,
   };
 }

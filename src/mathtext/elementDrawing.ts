@@ -8,6 +8,7 @@ import {
   type Fraction,
   largestDepth,
   largestHeight,
+  MATHS_AXIS,
   type MathElement,
   MathElementType,
   partsOf,
@@ -24,8 +25,11 @@ const CORNER_RADIUS = 7;
 const STROKE = 0.09;
 const THIN_STROKE = 0.06;
 
+/** Puts the middle of the small times sign on the axis, in its own font sizes. */
+const TIMES_SIGN_RISE = 0.13;
+
 /**
- * Draws elements with all that is inside them, at a line height percentage and on a baseline. An
+ * Draws elements with all that is inside them, at a scale and on a baseline. An
  * editable text shows where there is room to write in its structures.
  */
 export function drawElementsInElementsArray(
@@ -47,12 +51,11 @@ export function drawElementsInElementsArray(
 function drawElement(context: Context, element: MathElement, p: number, posY: number): void {
   switch (element.type) {
     case MathElementType.COLORED_TEXT:
-      if (element instanceof Bracket) drawBracket(context, element, p);
-      else if (element.textString !== "×") drawWords(context, element, p, posY);
-      else drawWords(context, element, p, element.timesOperatorPosY);
+      if (element instanceof Bracket) drawBracket(context, element, p, posY);
+      else drawWords(context, element, p, posY, element.textString === "×" ? TIMES_SIGN_RISE : 0);
       break;
     case MathElementType.DERIVATIVE_OPERATOR:
-      if (!element.isShort) drawWords(context, element, p, element.derivativeOperatorPosY);
+      if (!element.isShort) drawWords(context, element, p, posY, MATHS_AXIS);
       break;
     case MathElementType.FRACTION:
       drawFractionLine(context, element, p);
@@ -71,11 +74,14 @@ function drawWords(
   element: ColoredText | DerivativeOperator,
   p: number,
   posY: number,
+  /** How far the words stand above the baseline, in font sizes. */
+  rise: number,
 ): void {
   const { textString, colorString, posX } = element;
   if (textString === "") return;
   const font = withFallback(element.getFontString(p));
-  drawText(context, shownText(textString), font, "left", colorString, posX, posY);
+  const y = posY - rise * element.getFontSize(p);
+  drawText(context, shownText(textString), font, "left", colorString, posX, y);
 }
 
 function drawRoomToWrite(context: Context, element: MathElement, p: number): void {
@@ -101,7 +107,7 @@ function drawRoomToWrite(context: Context, element: MathElement, p: number): voi
       break;
     }
     case MathElementType.POWER: {
-      const { posX, powerLinePosY: baseline, powerLength: width, power } = element;
+      const { posX, powerLinePosY: baseline, width, power } = element;
       const [up, down] = [largestHeight(power, p), largestDepth(power, p)];
       fillRounded(context, "#E4F5FA", posX + 1, baseline - up, width - 2, up + down, 3);
     }
@@ -119,13 +125,13 @@ function drawFractionLine(context: Context, fraction: Fraction, p: number): void
 
 /** Where a radical sign has its foot, and the ends of what it covers. */
 function radicalSign(root: Root, p: number) {
-  const left = root.posX + root.shiftRadicandPosX;
+  const left = root.posX + root.signWidth;
   return {
-    foot: root.posX + root.shiftRadicandPosX / 2,
+    foot: root.posX + root.signWidth / 2,
     left,
-    right: left + root.radicandLength,
-    top: root.radicandLinePosY - root.getHeightInPixels(p),
-    bottom: root.radicandLinePosY + root.getDenominatorHeightInPixels(p),
+    right: root.posX + root.width,
+    top: root.radicandLinePosY - root.getHeight(p),
+    bottom: root.radicandLinePosY + root.getDepth(p),
   };
 }
 
@@ -133,7 +139,7 @@ function drawRadicalSign(context: Context, root: Root, p: number): void {
   const { foot, left, right, top, bottom } = radicalSign(root, p);
   const { posX, colorString, rootDegreeLinePosY: tickTop } = root;
   const size = root.getFontSize(p);
-  const tickRight = posX + 0.1 * root.shiftRadicandPosX;
+  const tickRight = posX + 0.1 * root.signWidth;
   strokeLine(context, colorString, THIN_STROKE * size, [
     [posX, tickTop + 0.15 * size],
     [tickRight, tickTop],
@@ -150,9 +156,10 @@ function drawRadicalSign(context: Context, root: Root, p: number): void {
 }
 
 /** A bracket is a parabola from tip to tip, as thick everywhere as the letters. */
-function drawBracket(context: Context, bracket: Bracket, p: number): void {
-  const { posX, bracketHeight, bracketLength: width, bracketPosY: middle, colorString } = bracket;
+function drawBracket(context: Context, bracket: Bracket, p: number, posY: number): void {
+  const { posX, bracketHeight, bracketWidth: width, colorString } = bracket;
   const size = bracket.getFontSize(p);
+  const middle = posY - MATHS_AXIS * size;
   const half = (bracketHeight * p) / 2;
   const [tip, belly] = bracket.isOpening ? [0.7, -0.4] : [0.3, 1.4];
   context.beginPath();

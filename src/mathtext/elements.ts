@@ -1,5 +1,4 @@
 import type { Graph } from "../engine/graphTypes";
-import type { SQUARE_ROOT } from "./tags";
 
 /** The kinds of element that a laid-out text is made of. */
 export const MathElementType = {
@@ -46,11 +45,13 @@ export interface MarkedSigns {
 
 /**
  * What every element that shows text or lines has. Lengths are canvas pixels, y grows downwards. A
- * line's height percentage p scales its fonts; a scaled size keeps its whole part only.
+ * line's scale p scales its fonts; a scaled size keeps its whole part only.
  */
 abstract class Typeset {
   /** Left edge. */
   posX = 0;
+  /** As it was last measured, with the room beside it. */
+  width = 0;
   /** The marks that begin or end in it, or cover it. Those around a structure are not told its parts. */
   marks: readonly MarkedSigns[] = [];
 
@@ -68,12 +69,12 @@ abstract class Typeset {
   }
 
   /** Reach above the baseline. */
-  getHeightInPixels(p: number): number {
+  getHeight(p: number): number {
     return TEXT_HEIGHT * this.getFontSize(p);
   }
 
   /** Reach below the baseline. */
-  getDenominatorHeightInPixels(p: number): number {
+  getDepth(p: number): number {
     return TEXT_DEPTH * this.getFontSize(p);
   }
 }
@@ -81,9 +82,6 @@ abstract class Typeset {
 /** A run of text; a "×" stands in a run of its own. */
 export class ColoredText extends Typeset {
   readonly type = MathElementType.COLORED_TEXT;
-
-  /** Baseline of a "×". */
-  timesOperatorPosY = 0;
 
   constructor(
     font: Font,
@@ -101,9 +99,8 @@ export class ColoredText extends Typeset {
 export class Bracket extends ColoredText {
   /** At the full size of its line. */
   bracketHeight = 0;
-  bracketLength = 0;
-  /** Its middle. */
-  bracketPosY = 0;
+  /** Without its prime. */
+  bracketWidth = 0;
   /** A closing bracket's prime says that what it encloses is derived. */
   hasPrime = false;
 
@@ -111,11 +108,11 @@ export class Bracket extends ColoredText {
     return this.textString === "(";
   }
 
-  override getHeightInPixels(p: number): number {
+  override getHeight(p: number): number {
     return 0.5 * this.bracketHeight * p + MATHS_AXIS * this.getFontSize(p);
   }
 
-  override getDenominatorHeightInPixels(p: number): number {
+  override getDepth(p: number): number {
     return 0.5 * this.bracketHeight * p - MATHS_AXIS * this.getFontSize(p);
   }
 }
@@ -125,8 +122,6 @@ export class DerivativeOperator extends Typeset {
   readonly type = MathElementType.DERIVATIVE_OPERATOR;
   /** The words don't fit: the closing bracket after them has a prime instead. */
   isShort = false;
-  /** Baseline of the words. */
-  derivativeOperatorPosY = 0;
 
   constructor(
     font: Font,
@@ -140,8 +135,6 @@ export class DerivativeOperator extends Typeset {
 export class Fraction extends Typeset {
   readonly type = MathElementType.FRACTION;
   fractionLinePosY = 0;
-  /** The fraction's width: its bar, and a little room on each side. */
-  fractionLineLength = 0;
   numeratorLinePosY = 0;
   denominatorLinePosY = 0;
 
@@ -157,7 +150,7 @@ export class Fraction extends Typeset {
   /** The ends of the bar. Beside them, a tap means the text before or after the fraction. */
   barEnds(p: number): [left: number, right: number] {
     const gap = GAP_BESIDE_BAR * this.getFontSize(p);
-    return [this.posX + gap, this.posX + this.fractionLineLength - gap];
+    return [this.posX + gap, this.posX + this.width - gap];
   }
 
   /** From the bar to the top of the numerator. */
@@ -172,11 +165,11 @@ export class Fraction extends Typeset {
     return height + GAP_BELOW_BAR * this.getFontSize(p);
   }
 
-  override getHeightInPixels(p: number): number {
+  override getHeight(p: number): number {
     return this.numeratorHeight(p) + MATHS_AXIS * this.getFontSize(p);
   }
 
-  override getDenominatorHeightInPixels(p: number): number {
+  override getDepth(p: number): number {
     return this.denominatorHeight(p) - MATHS_AXIS * this.getFontSize(p);
   }
 }
@@ -185,15 +178,14 @@ export class Root extends Typeset {
   readonly type = MathElementType.ROOT;
   rootDegreeLinePosY = 0;
   /** Room of the root sign, before the radicand. */
-  shiftRadicandPosX = 0;
-  radicandLength = 0;
+  signWidth = 0;
   radicandLinePosY = 0;
 
   constructor(
     font: Font,
     color: string,
     /** A square root shows no degree, and the cursor never enters it. */
-    readonly rootType: typeof SQUARE_ROOT | "other",
+    readonly isSquare: boolean,
     /** One text, empty for a square root. */
     readonly rootDegree: [ColoredText],
     readonly radicand: MathElement[],
@@ -201,11 +193,11 @@ export class Root extends Typeset {
     super(font, color);
   }
 
-  override getHeightInPixels(p: number): number {
+  override getHeight(p: number): number {
     return largestHeight(this.radicand, p) + GAP_IN_ROOT * this.getFontSize(p);
   }
 
-  override getDenominatorHeightInPixels(p: number): number {
+  override getDepth(p: number): number {
     return largestDepth(this.radicand, p);
   }
 }
@@ -214,7 +206,6 @@ export class Root extends Typeset {
 export class Power extends Typeset {
   readonly type = MathElementType.POWER;
   powerLinePosY = 0;
-  powerLength = 0;
   /** How far the exponent's baseline lies above the line's, at the line's full size. */
   deltaYBaseToPower = 0;
 
@@ -226,11 +217,11 @@ export class Power extends Typeset {
     super(font, color);
   }
 
-  override getHeightInPixels(p: number): number {
+  override getHeight(p: number): number {
     return this.deltaYBaseToPower * p + largestHeight(this.power, p);
   }
 
-  override getDenominatorHeightInPixels(): number {
+  override getDepth(): number {
     return 0;
   }
 }
@@ -257,7 +248,7 @@ export abstract class Foldable {
     return this.isOpen ? this.progress : 1 - this.progress;
   }
 
-  getDenominatorHeightInPixels(): number {
+  getDepth(): number {
     return 0;
   }
 }
@@ -266,7 +257,7 @@ export abstract class Foldable {
 export class AccordionIcon extends Foldable {
   readonly type = MathElementType.ACCORDION_ICON;
 
-  getHeightInPixels(): number {
+  getHeight(): number {
     return ACCORDION_ICON_HEIGHT;
   }
 }
@@ -288,7 +279,7 @@ export class GraphSlot extends Foldable {
     super(id, isOpen);
   }
 
-  getHeightInPixels(): number {
+  getHeight(): number {
     return this.height;
   }
 }
@@ -303,7 +294,7 @@ export interface MathPart {
   readonly elements: MathElement[];
   /** Baseline of the part. */
   readonly posY: number;
-  /** What the line's height percentage is multiplied by for the part's fonts. */
+  /** What the scale of what is around it is multiplied by. */
   readonly scale: number;
 }
 
@@ -345,8 +336,8 @@ export const largestFontSize = (elements: MathElement[], p: number): number =>
 
 /** Largest height above the baseline. */
 export const largestHeight = (elements: MathElement[], p: number): number =>
-  largest(elements, (element) => element.getHeightInPixels(p));
+  largest(elements, (element) => element.getHeight(p));
 
 /** Largest depth below the baseline. */
 export const largestDepth = (elements: MathElement[], p: number): number =>
-  largest(elements, (element) => element.getDenominatorHeightInPixels(p));
+  largest(elements, (element) => element.getDepth(p));

@@ -14,8 +14,8 @@ export function moveFoldables(lines: readonly MathLine[], elapsedMs: number): bo
     element.progress = Math.min(1, element.progress + elapsedMs / DURATIONS[element.type]);
     if (element.type === MathElementType.GRAPH) continue;
     const height = (element.isOpen ? opening : closing)(element.progress);
-    for (let k = i + 1; lines[k]?.withinAccordion > 0; k++) {
-      lines[k].heightPercentage = height * lines[k].ownHeightPercentage;
+    for (let k = i + 1; lines[k]?.isInAccordion; k++) {
+      lines[k].scale = height * lines[k].ownScale;
     }
   }
   return hasMoved;

@@ -1,4 +1,10 @@
-import { type ColoredText, type MathElement, MathElementType, partsOf } from "./elements";
+import {
+  type ColoredText,
+  type MathElement,
+  MathElementType,
+  partsOf,
+  type WrittenElement,
+} from "./elements";
 import type { MathLine } from "./MathLine";
 import type { TextMeasurer } from "./textMeasurer";
 
@@ -25,9 +31,9 @@ type Place = Omit<TextPlace, "lineIndex">;
 /** The place in the text that a tap means; none where no line is, or no text to put a cursor in. */
 export function locateTap(lines: MathLine[], tap: TapOnCanvas): TextPlace | undefined {
   for (const [lineIndex, line] of lines.entries()) {
-    const { elements, heightPercentage, posY, lineSupHeight, lineSubHeight } = line;
-    if (tap.y < posY - lineSupHeight || tap.y > posY + lineSubHeight) continue;
-    const place = locate(elements, heightPercentage, tap) ?? locateBeside(elements, tap.x);
+    const { elements, scale, posY, height, depth } = line;
+    if (tap.y < posY - height || tap.y > posY + depth) continue;
+    const place = locate(elements, scale, tap) ?? locateBeside(elements, tap.x);
     if (place) return { lineIndex, ...place };
   }
   const last = lines.at(-1);
@@ -59,24 +65,17 @@ function locateInElement(
       return locateInText(element, index, p, tap);
     case MathElementType.FRACTION: {
       const [left, right] = element.barEnds(p);
-      const end = element.posX + element.fractionLineLength;
-      if (tap.x < element.posX || tap.x > end) return undefined;
+      if (!isWithin(element, tap.x)) return undefined;
       if (tap.x <= left) return endOfText(elements, index - 1);
       if (tap.x >= right) return startOfText(elements, index + 1);
       return locateInPart(tap.y <= element.fractionLinePosY ? 0 : 1);
     }
-    case MathElementType.ROOT: {
-      const radicandLeft = element.posX + element.shiftRadicandPosX;
-      if (tap.x < element.posX || tap.x > radicandLeft + element.radicandLength) {
-        return undefined;
-      }
-      if (tap.x > radicandLeft) return locateInPart(1);
-      return element.rootType === "other" ? locateInPart(0) : endOfText(elements, index - 1);
-    }
-    case MathElementType.POWER: {
-      const isWithin = element.posX <= tap.x && tap.x <= element.posX + element.powerLength;
-      return isWithin ? locateInPart(0) : undefined;
-    }
+    case MathElementType.ROOT:
+      if (!isWithin(element, tap.x)) return undefined;
+      if (tap.x > element.posX + element.signWidth) return locateInPart(1);
+      return element.isSquare ? endOfText(elements, index - 1) : locateInPart(0);
+    case MathElementType.POWER:
+      return isWithin(element, tap.x) ? locateInPart(0) : undefined;
     case MathElementType.ACCORDION_ICON:
     case MathElementType.GRAPH:
       return { elementIndex: index };
@@ -84,6 +83,8 @@ function locateInElement(
       return undefined;
   }
 }
+
+const isWithin = ({ posX, width }: WrittenElement, x: number) => posX <= x && x <= posX + width;
 
 /** Beside the contents of a numerator, a degree and the like, a tap means their start or end. */
 function locateWithin(

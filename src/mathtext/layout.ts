@@ -1,6 +1,7 @@
 import {
   Bracket,
   COEFF_HEIGHT_ROOT_DEGREE,
+  Foldable,
   type Fraction,
   GAP_ABOVE_BAR,
   GAP_BELOW_BAR,
@@ -16,6 +17,7 @@ import {
   type Power,
   partsOf,
   type Root,
+  type WrittenElement,
 } from "./elements";
 import type { MathLine } from "./MathLine";
 import type { TextMeasurer } from "./textMeasurer";
@@ -54,13 +56,24 @@ const PRIME_WIDTH = 0.2;
 /** By how much the bar reaches beyond the parts, in font sizes. */
 const BAR_OVERHANG = 0.05;
 
-/** The width of an element. Structures keep theirs, and those of their parts. */
-function updateWidth(element: MathElement, p: number, sheet: Sheet): number {
+/** Measures elements with all that is in them, and returns their width together. */
+export function updateWidths(elements: MathElement[], p: number, sheet: Sheet): number {
+  let width = 0;
+  for (const element of elements) {
+    if (element instanceof Foldable) continue;
+    element.width = measure(element, p, sheet);
+    width += element.width;
+  }
+  return width;
+}
+
+function measure(element: WrittenElement, p: number, sheet: Sheet): number {
+  const roomToWrite = (pixels: number) => (sheet.writable ? p * pixels : 0);
   switch (element.type) {
     case MathElementType.COLORED_TEXT: {
       const width = sheet.measureText(element.getFontString(p), element.textString);
       if (!(element instanceof Bracket)) return width;
-      element.bracketLength = width;
+      element.bracketWidth = width;
       return width + (element.hasPrime ? PRIME_WIDTH * element.getFontSize(p) : 0);
     }
     case MathElementType.DERIVATIVE_OPERATOR:
@@ -68,35 +81,27 @@ function updateWidth(element: MathElement, p: number, sheet: Sheet): number {
       // A blank keeps the words apart from the bracket that follows.
       return sheet.measureText(element.getFontString(p), `${element.textString} `);
     case MathElementType.FRACTION:
-      element.fractionLineLength =
+      return (
         Math.max(
           updateWidths(element.numerator, p, sheet),
           updateWidths(element.denominator, p, sheet),
         ) +
         2 * (GAP_BESIDE_BAR + BAR_OVERHANG) * element.getFontSize(p) +
-        (sheet.writable ? p * NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_FRACTION : 0);
-      return element.fractionLineLength;
+        roomToWrite(NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_FRACTION)
+      );
     case MathElementType.ROOT:
-      element.shiftRadicandPosX =
-        2 * p * NB_PIXELS_AROUND_ROOT_DEGREE + degreeWidth(element, p, sheet);
-      element.radicandLength =
+      element.signWidth = 2 * p * NB_PIXELS_AROUND_ROOT_DEGREE + degreeWidth(element, p, sheet);
+      return (
+        element.signWidth +
         updateWidths(element.radicand, p, sheet) +
-        (sheet.writable ? p * NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_ROOT : 0);
-      return element.shiftRadicandPosX + element.radicandLength;
+        roomToWrite(NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_ROOT)
+      );
     case MathElementType.POWER:
-      element.powerLength =
+      return (
         updateWidths(element.power, p, sheet) +
-        (sheet.writable ? p * NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_POWER : 0);
-      return element.powerLength;
-    default:
-      return 0;
+        roomToWrite(NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_POWER)
+      );
   }
-}
-
-export function updateWidths(elements: MathElement[], p: number, sheet: Sheet): number {
-  let width = 0;
-  for (const element of elements) width += updateWidth(element, p, sheet);
-  return width;
 }
 
 const degreeWidth = ({ rootDegree: [degree] }: Root, p: number, { measureText }: Sheet) =>
@@ -147,7 +152,7 @@ function heightAround(enclosed: MathElement[], bracket: Bracket): number {
 /** An exponent stands at the upper end of its base, and nothing of it hangs down to the baseline. */
 function riseOf(power: Power, base: MathElement | undefined): number {
   const size = power.getFontSize(1);
-  const top = base?.getHeightInPixels(1) ?? 0;
+  const top = base?.getHeight(1) ?? 0;
   return Math.max(0.47 * size, top - 0.4 * size, 0.32 * size + largestDepth(power.power, 1));
 }
 
@@ -161,18 +166,18 @@ export function layOut(lines: MathLine[], sheet: Sheet): void {
   let bottom = TEXT_TOP;
   let bubble = 0;
   for (const line of lines) {
-    const { elements, heightPercentage: p, withinBubble, withinAccordion } = line;
+    const { elements, scale: p, withinBubble, isInAccordion } = line;
     if (elements[0].type === MathElementType.GRAPH) sizeGraph(elements[0], sheet.width);
     const startsBubble = withinBubble > 0 && withinBubble !== bubble;
     bubble = withinBubble;
-    line.lineSupHeight =
+    line.height =
       LINE_GAP * largestFontSize(elements, p) +
       largestHeight(elements, p) +
       (startsBubble ? BUBBLE_TOP_Y_MARGIN : 0);
-    line.lineSubHeight = largestDepth(elements, p);
-    line.posY = bottom + (p === 0 ? 0 : line.lineSupHeight);
-    bottom = line.posY + line.lineSubHeight;
-    const x = TEXT_LEFT + (withinAccordion > 0 ? ACCORDION_INDENT : 0);
+    line.depth = largestDepth(elements, p);
+    line.posY = bottom + (p === 0 ? 0 : line.height);
+    bottom = line.posY + line.depth;
+    const x = TEXT_LEFT + (isInAccordion ? ACCORDION_INDENT : 0);
     line.width = place(elements, x, line.posY, p, sheet);
   }
 }
@@ -190,50 +195,34 @@ function sizeGraph(slot: GraphSlot, canvasWidth: number): void {
   slot.height = SMALL_GRAPH.height + slot.openness * (height - SMALL_GRAPH.height);
 }
 
-/** Puts the middle of the small times sign on the axis, in its own font sizes. */
-const TIMES_SIGN_RISE = 0.13;
 const GRAPH_DESCENT = 18;
 
 /** Places elements on a baseline, from x to the right, and returns their width. */
 function place(elements: MathElement[], x: number, y: number, p: number, sheet: Sheet): number {
   let right = x;
   for (const element of elements) {
+    if (element.type === MathElementType.GRAPH) {
+      element.posX = (sheet.width - element.width) / 2;
+      element.posY = y - element.height + GRAPH_DESCENT;
+    }
+    if (element instanceof Foldable) continue;
+    element.posX = right;
     switch (element.type) {
-      case MathElementType.COLORED_TEXT: {
-        const size = element.getFontSize(p);
-        const width = updateWidth(element, p, sheet);
-        element.posX = right;
-        element.timesOperatorPosY = y - TIMES_SIGN_RISE * size;
-        if (element instanceof Bracket) element.bracketPosY = y - MATHS_AXIS * size;
-        right += width;
-        break;
-      }
-      case MathElementType.DERIVATIVE_OPERATOR:
-        element.posX = right;
-        element.derivativeOperatorPosY = y - MATHS_AXIS * element.getFontSize(p);
-        right += updateWidth(element, p, sheet);
-        break;
       case MathElementType.FRACTION:
-        element.posX = right;
         placeFraction(element, y, p, sheet);
-        right += element.fractionLineLength;
         break;
       case MathElementType.ROOT:
-        element.posX = right;
         placeRoot(element, y, p, sheet);
-        right += element.shiftRadicandPosX + element.radicandLength;
         break;
-      case MathElementType.POWER: {
-        element.posX = right;
+      case MathElementType.POWER:
         element.powerLinePosY = y - element.deltaYBaseToPower * p;
-        placeCentred(element.power, right, element.powerLength, element.powerLinePosY, p, sheet);
-        right += element.powerLength;
+        placeCentred(element.power, right, element.width, element.powerLinePosY, p, sheet);
         break;
-      }
-      case MathElementType.GRAPH:
-        element.posX = (sheet.width - element.width) / 2;
-        element.posY = y - element.height + GRAPH_DESCENT;
+      default:
+        // While a line grows, its letters do, and structures keep their room.
+        updateWidths([element], p, sheet);
     }
+    right += element.width;
   }
   return right - x;
 }
@@ -251,22 +240,22 @@ function placeCentred(
 }
 
 function placeFraction(fraction: Fraction, y: number, p: number, sheet: Sheet): void {
-  const { posX, numerator, denominator, fractionLineLength: length } = fraction;
+  const { posX, numerator, denominator, width } = fraction;
   const size = fraction.getFontSize(p);
   const bar = y - MATHS_AXIS * size;
   fraction.fractionLinePosY = bar;
   fraction.numeratorLinePosY = bar - GAP_ABOVE_BAR * size - largestDepth(numerator, p);
   fraction.denominatorLinePosY = bar + GAP_BELOW_BAR * size + largestHeight(denominator, p);
-  placeCentred(numerator, posX, length, fraction.numeratorLinePosY, p, sheet);
-  placeCentred(denominator, posX, length, fraction.denominatorLinePosY, p, sheet);
+  placeCentred(numerator, posX, width, fraction.numeratorLinePosY, p, sheet);
+  placeCentred(denominator, posX, width, fraction.denominatorLinePosY, p, sheet);
 }
 
 function placeRoot(root: Root, y: number, p: number, sheet: Sheet): void {
-  const { posX, radicand, radicandLength, shiftRadicandPosX } = root;
+  const { posX, radicand, width, signWidth } = root;
   root.radicandLinePosY = y;
-  root.rootDegreeLinePosY = y - (1 - COEFF_HEIGHT_ROOT_DEGREE) * root.getHeightInPixels(p);
-  root.rootDegree[0].posX = posX + (shiftRadicandPosX - degreeWidth(root, p, sheet)) / 2;
-  placeCentred(radicand, posX + shiftRadicandPosX, radicandLength, y, p, sheet);
+  root.rootDegreeLinePosY = y - (1 - COEFF_HEIGHT_ROOT_DEGREE) * root.getHeight(p);
+  root.rootDegree[0].posX = posX + (signWidth - degreeWidth(root, p, sheet)) / 2;
+  placeCentred(radicand, posX + signWidth, width - signWidth, y, p, sheet);
 }
 
 /** Puts the text cursor into the text that holds it. */

@@ -40,9 +40,9 @@ export function breakLine(elements: WrittenElement[], sheet: Sheet): MathLine[] 
   );
   settleHeights(lines.flat());
   return lines.map((line, i) => {
-    const percentage = Math.min(1, room / ends[i].width);
-    if (percentage < 1) updateWidths(line, percentage, sheet);
-    return new MathLine(withTextAtEnds(line), i < lines.length - 1, percentage);
+    const scale = Math.min(1, room / ends[i].width);
+    if (scale < 1) updateWidths(line, scale, sheet);
+    return new MathLine(withTextAtEnds(line), i < lines.length - 1, scale);
   });
 }
 

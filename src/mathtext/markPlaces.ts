@@ -32,17 +32,17 @@ export function placesOfMarks(lines: readonly MathLine[], measureText: TextMeasu
         boxes.set(mark.id, {
           left: known?.left ?? left,
           right,
-          top: Math.min(known?.top ?? Infinity, y - element.getHeightInPixels(p)),
-          bottom: Math.max(known?.bottom ?? 0, y + element.getDenominatorHeightInPixels(p)),
+          top: Math.min(known?.top ?? Infinity, y - element.getHeight(p)),
+          bottom: Math.max(known?.bottom ?? 0, y + element.getDepth(p)),
         });
       }
       for (const part of partsOf(element)) visit(part.elements, part.posY, p * part.scale);
     }
     for (const [id, box] of boxes) places.set(id, [...(places.get(id) ?? []), box]);
   };
-  for (const { elements, posY, heightPercentage, withinBubble } of lines) {
+  for (const { elements, posY, scale, withinBubble } of lines) {
     // Only expressions are marked.
-    if (withinBubble === 0) visit(elements, posY, heightPercentage);
+    if (withinBubble === 0) visit(elements, posY, scale);
   }
   return places;
 }
@@ -55,17 +55,8 @@ function reachOf(
   measureText: TextMeasurer,
 ): [left: number, right: number] {
   const { posX } = element;
-  switch (element.type) {
-    case MathElementType.FRACTION:
-      return [posX, posX + element.fractionLineLength];
-    case MathElementType.ROOT:
-      return [posX, posX + element.shiftRadicandPosX + element.radicandLength];
-    case MathElementType.POWER:
-      return [posX, posX + element.powerLength];
-    default: {
-      const font = element.getFontString(p);
-      const width = (length: number) => measureText(font, element.textString.slice(0, length));
-      return [posX + width(start), posX + width(end)];
-    }
-  }
+  if (element.type !== MathElementType.COLORED_TEXT) return [posX, posX + element.width];
+  const font = element.getFontString(p);
+  const width = (length: number) => measureText(font, element.textString.slice(0, length));
+  return [posX + width(start), posX + width(end)];
 }

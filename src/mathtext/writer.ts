@@ -1,5 +1,11 @@
 import { CHECK_ASSERTION } from "../engine/expression/assertion";
-import { type ColoredText, type MathElement, MathElementType, partsOf } from "./elements";
+import {
+  type ColoredText,
+  type MathElement,
+  MathElementType,
+  type MathPart,
+  partsOf,
+} from "./elements";
 import { EXPLANATIONS_MATHS_COLOR, EXPLANATIONS_MATHS_FONT } from "./fonts";
 import type { TextPlace } from "./hitTesting";
 import type { MathLine } from "./MathLine";
@@ -27,7 +33,7 @@ function writeElement(element: MathElement, notation: Notation): string {
     case MathElementType.FRACTION:
       return notation.fraction(first, second);
     case MathElementType.ROOT:
-      return notation.root(element.rootType === SQUARE_ROOT ? SQUARE_ROOT : first, second);
+      return notation.root(element.isSquare ? SQUARE_ROOT : first, second);
     case MathElementType.POWER:
       return notation.power(first);
     default:
@@ -49,8 +55,8 @@ export function engineText(lines: MathLine[]): string {
 }
 
 /** The tagged text of a statement, with the cursor at a place in its lines. */
-export function statementWithCursorAt(location: TextPlace, lines: MathLine[]): string {
-  const [target, index] = textAt(location, lines);
+export function statementWithCursorAt(place: TextPlace, lines: MathLine[]): string {
+  const [target, index] = textAt(place, lines);
   const notation: Notation = {
     text: (element) => {
       const text = element.textString;
@@ -60,25 +66,23 @@ export function statementWithCursorAt(location: TextPlace, lines: MathLine[]): s
     root,
     power: pow,
   };
-  const written = lines.map(({ elements, auto }, i) => {
-    const isBroken = !auto && i < lines.length - 1;
+  const written = lines.map(({ elements, runsOn }, i) => {
+    const isBroken = !runsOn && i < lines.length - 1;
     return write(elements, notation) + (isBroken ? "<br>" : "");
   });
   return font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR) + written.join("");
 }
 
-function textAt(location: TextPlace, lines: MathLine[]): [ColoredText, number] {
-  let elements = lines[location.lineIndex].elements;
-  let place = location;
-  while (place.inner) {
-    elements = partsOf(elements[place.elementIndex])[place.inner.lineIndex].elements;
-    place = place.inner;
-  }
-  const element = elements[place.elementIndex];
-  const index = place.characterIndex;
+/** The text at a place in lines or in the parts of an element, and the position in it. */
+function textAt(
+  { lineIndex, elementIndex, characterIndex, inner }: TextPlace,
+  parts: readonly MathPart[],
+): [ColoredText, number] {
+  const element = parts[lineIndex].elements[elementIndex];
+  if (inner) return textAt(inner, partsOf(element));
   CHECK_ASSERTION(
-    element.type === MathElementType.COLORED_TEXT && typeof index === "number",
+    element.type === MathElementType.COLORED_TEXT && characterIndex !== undefined,
     "Only a text can take the cursor",
   );
-  return [element, index];
+  return [element, characterIndex];
 }

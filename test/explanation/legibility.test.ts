@@ -26,7 +26,7 @@ test("on a small phone, the dice key's statements and their steps have letters o
       .parts.filter((part) => !("graph" in part))
       .map((part) => mathText(toTaggedText(part), { width }));
     for (const { lines } of [written, ...texts]) {
-      for (const { elements, ownHeightPercentage: p } of lines) {
+      for (const { elements, ownScale: p } of lines) {
         expect(Math.min(...sizesIn(elements, p)), statement).toBeGreaterThanOrEqual(9);
       }
     }

@@ -15,23 +15,23 @@ function toggle(model: MathTextModel, line: number) {
 }
 
 const summary = (text: string) =>
-  mathText(text).lines.map(({ elements, withinAccordion, withinBubble, heightPercentage }) => [
+  mathText(text).lines.map(({ elements, isInAccordion, withinBubble, scale }) => [
     outline(elements).replace(/@\d+/, ""),
-    withinAccordion,
+    isInAccordion,
     withinBubble,
-    heightPercentage,
+    scale,
   ]);
 
 test("numbers accordions and bubbles, and folds accordions below their icons", () => {
   const text = `${accordion(`${bubble("a")}<br>${bubble("b<br>c")}`)}d<br>${bubble("e")}<br>`;
   expect(summary(text)).toEqual([
-    ["accordion[]", 0, 0, 1],
-    ["a", 1, 1, 0],
-    ["b", 2, 2, 0],
-    ["c", 3, 2, 0],
-    ["d", 0, 0, 1],
-    ["e", 0, 3, 1],
-    ["|", 0, 0, 1],
+    ["accordion[]", false, 0, 1],
+    ["a", true, 1, 0],
+    ["b", true, 2, 0],
+    ["c", true, 2, 0],
+    ["d", false, 0, 1],
+    ["e", false, 3, 1],
+    ["|", false, 0, 1],
   ]);
 });
 
@@ -41,8 +41,8 @@ test("draws bubbles around their lines", () => {
   const [{ y, h }] = model.bubbles;
   expect([y < first.posY - 20, y + h > last.posY + 0.35 * 27]).toEqual([true, true]);
   expect(model.bubbles).toEqual([
-    { x: 33, y, w: 40.5, h, color1: "#ffe862", show: true },
-    expect.objectContaining({ x: 43, color1: "#ff7067", show: false }),
+    { x: 33, y, w: 40.5, h, color: "#ffe862", show: true },
+    expect.objectContaining({ x: 43, color: "#ff7067", show: false }),
   ]);
 });
 
@@ -50,7 +50,7 @@ test("opens and closes an accordion in 300 ms, and remembers it", () => {
   const model = mathText(`${accordion("a<br>b")}c`);
   const frame = () => {
     const moved = model.animate(100);
-    return moved && Math.round(model.lines[2].heightPercentage * 100) / 100;
+    return moved && Math.round(model.lines[2].scale * 100) / 100;
   };
   const baseline = () => Math.round(model.lines[3].posY);
   const closed = baseline();
@@ -74,7 +74,7 @@ test("only a new statement forgets what was open", () => {
     model.resetText(keepsOpen);
     model.textString = text;
     model.update();
-    return model.lines[1].heightPercentage;
+    return model.lines[1].scale;
   };
   toggle(model, 0);
   expect([rewrite(true), rewrite(false)]).toEqual([1, 0]);

@@ -59,7 +59,7 @@ describe("exponents", () => {
       sqrt(frac("1", "2")),
     ]) {
       const power = exponentOf(`e${pow(exponent)}`);
-      const depth = Math.max(...power.power.map((part) => part.getDenominatorHeightInPixels(1)));
+      const depth = Math.max(...power.power.map((part) => part.getDepth(1)));
       expect(power.deltaYBaseToPower - depth, exponent).toBeGreaterThan(8);
     }
   });
@@ -92,13 +92,13 @@ describe("fractions", () => {
   test("are a little wider than their wider part, and much wider where they are edited", () => {
     const fraction = first<Fraction>(frac("12", "345"));
     const [left, right] = fraction.barEnds(1);
-    expect([left > 33, right - left > 37.5, right < 33 + fraction.fractionLineLength]).toEqual([
+    expect([left > 33, right - left > 37.5, right < 33 + fraction.width]).toEqual([
       true,
       true,
       true,
     ]);
     const edited = first<Fraction>(frac("12", "345"), true);
-    expect(edited.fractionLineLength).toBe(fraction.fractionLineLength + 50);
+    expect(edited.width).toBe(fraction.width + 50);
   });
 
   test("keep their bar below the letters of the numerator", () => {
@@ -110,11 +110,11 @@ describe("fractions", () => {
 
 test("roots keep room for their sign and degree", () => {
   expect(first<Root>(sqrt("x"))).toMatchObject({
-    shiftRadicandPosX: 20,
-    radicandLength: 13.5,
+    signWidth: 20,
+    width: 33.5,
   });
-  expect(first<Root>(root("3", "x"))).toMatchObject({ shiftRadicandPosX: 25 });
-  expect(first<Root>(sqrt("x"), true)).toMatchObject({ radicandLength: 53.5 });
+  expect(first<Root>(root("3", "x"))).toMatchObject({ signWidth: 25 });
+  expect(first<Root>(sqrt("x"), true)).toMatchObject({ width: 73.5 });
 });
 
 test("the cursor stands in the text that holds it, as high as that", () => {
@@ -131,9 +131,9 @@ test("the cursor stands in the text that holds it, as high as that", () => {
 
 describe("long lines", () => {
   const lines = (text: string, writable = false) =>
-    mathText(text, { width: 200, writable }).lines.map(({ elements, auto }) => [
+    mathText(text, { width: 200, writable }).lines.map(({ elements, runsOn }) => [
       outline(elements).replace(/@\d+/g, ""),
-      auto,
+      runsOn,
     ]);
 
   // 134 pixels are free: nine characters of 13.5.
@@ -268,7 +268,7 @@ describe("long lines", () => {
     const text = `12+(${frac("1234567890+12345", "2")})${pow("2")}+1`;
     for (const writable of [false, true]) {
       const { lines } = mathText(text, { width: 200, writable });
-      expect(lines.map(({ heightPercentage: p }) => p < 1)).toEqual([false, true, false]);
+      expect(lines.map(({ scale: p }) => p < 1)).toEqual([false, true, false]);
       expect(lines[1].width).toBeGreaterThan(110);
       expect(lines[1].width).toBeLessThanOrEqual(134);
     }
@@ -276,7 +276,7 @@ describe("long lines", () => {
 
   test("write derivatives short where the words don't fit", () => {
     const shown = (text: string) => {
-      const [{ elements, heightPercentage: p }, ...rest] = mathText(text, { width: 260 }).lines;
+      const [{ elements, scale: p }, ...rest] = mathText(text, { width: 260 }).lines;
       const { numerator } = elements[1] as Fraction;
       const primes = numerator.filter((element) => element instanceof Bracket && element.hasPrime);
       return [primes.length, p, rest.length];

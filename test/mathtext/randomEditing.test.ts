@@ -30,7 +30,7 @@ function placesIn(elements: MathElement[], lineIndex: number): TextPlace[] {
         characterIndex,
       }));
     }
-    const isSquareRoot = element.type === MathElementType.ROOT && element.rootType !== "other";
+    const isSquareRoot = element.type === MathElementType.ROOT && element.isSquare;
     return partsOf(element).flatMap(({ elements: part }, i) =>
       isSquareRoot && i === 0
         ? []
