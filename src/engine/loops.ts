@@ -174,8 +174,8 @@ export function solve(expr: MathExpr, context: SolveContext, record: Recorder): 
 const MAX_PASSES = 200;
 /** In nodes: a step that grows beyond this fills several screens, and the next ones take seconds. */
 const MAX_SIZE = 1500;
-/** Ten times what the longest exercises take: a few tenths of a second. */
-const MAX_WORK = 200_000;
+/** Five times what the longest exercises take: more would fill hundreds of screens. */
+const MAX_WORK = 100_000;
 
 /** What a rule and those that follow it at once make of an expression, step by step. */
 interface Change {
