@@ -35,11 +35,20 @@ export const underline = markAs("underline");
 /** Strikes a part out. */
 export const clear = markAs("clear");
 
+/** Circles in one colour around what a step took and what came out of it. */
+export const circleAll = (
+  olds: readonly Place[],
+  results: readonly Place[],
+  color: string,
+): MarkGroup => ({
+  before: olds.map((old) => circle(old, color)),
+  after: results.map((result) => circle(result, color)),
+});
+
 /** An arrow leads from a part to what it became. */
 export const markChange = (old: Place, result: Place, color: string): MarkGroup => ({
-  before: [circle(old, color)],
+  ...circleAll([old], [result], color),
   hasArrow: true,
-  after: [circle(result, color)],
 });
 
 /** Three colours that are easily told apart, a row for each step of an operation. */
@@ -69,7 +78,7 @@ export const COLOR_SIMILARS = [
 export const COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN = ["#FF2B00", "#02E8A8", "#067AFF"] as const;
 
 /** The marks of a step: which parts bear a number before and after it, and what is drawn on them. */
-export interface MarkedStep {
+interface MarkedStep {
   readonly before: readonly NumberedRange[];
   readonly after: readonly NumberedRange[];
   readonly drawing: Drawing;

@@ -79,16 +79,15 @@ export class Places {
   }
 }
 
-/** The ranges of the parts that are there. */
-export const located = (ranges: readonly (Range | undefined)[]): readonly Range[] =>
-  ranges.filter((range) => range !== undefined);
-
-/** The smallest range that covers all the others. */
+/** The smallest range that covers all that are there. */
 export function union(ranges: readonly (Range | undefined)[]): Range | undefined {
-  const found = located(ranges);
+  const found = ranges.filter((range) => range !== undefined);
   if (found.length === 0) return undefined;
   return [Math.min(...found.map(([first]) => first)), Math.max(...found.map(([, last]) => last))];
 }
+
+/** Whether a term or factor begins with its minus sign. */
+export const hasMinus = ({ text }: Place): boolean => text.startsWith("-");
 
 /** Where a part begins, such as its minus sign or its opening bracket. */
 export const firstCharacter = ({ text, range }: Place): Place => ({

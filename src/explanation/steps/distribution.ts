@@ -12,14 +12,12 @@ import {
   type MarkGroup,
   underline,
 } from "../marks";
-import { firstCharacter, lastCharacter, type Place, type Places, union } from "../places";
+import { firstCharacter, hasMinus, lastCharacter, type Place, type Places, union } from "../places";
 import { enumerate, lines, paragraphs } from "../wording";
 
 /** Factors side by side. The minus before the first one goes with them. */
 const factorPlace = (places: Places, nodeIds: readonly number[], isNegative: boolean): Place =>
   places.at(union(nodeIds.map((id) => places.signed(id, isNegative ? "-" : "").range)));
-
-const isNegative = ({ text }: Place) => text.startsWith("-");
 
 function distributedFactors(record: DistributedSumFactorsStep, before: Places, after: Places) {
   const { factorsNodeIds, termsNodeIds, products } = record;
@@ -31,7 +29,7 @@ function distributedFactors(record: DistributedSumFactorsStep, before: Places, a
       const factorIndex = Math.floor(i / termsNodeIds.length);
       return {
         factorIndex,
-        factor: factorPlace(after, factorNodeIds, isNegative(factors[factorIndex])),
+        factor: factorPlace(after, factorNodeIds, hasMinus(factors[factorIndex])),
         term: after.decorated(termNodeId),
       };
     }),
@@ -41,7 +39,6 @@ function distributedFactors(record: DistributedSumFactorsStep, before: Places, a
 type DistributedFactors = ReturnType<typeof distributedFactors>;
 
 function tellProducts({ factors, terms, products }: DistributedFactors): string {
-  const hasMinus = [...factors, ...terms].some(isNegative);
   const termTexts = terms.map(({ text }) => text);
   return paragraphs(
     factors.length === 1
@@ -52,7 +49,7 @@ function tellProducts({ factors, terms, products }: DistributedFactors): string 
     ),
     TTget("DISTRIBUTE_SUM_FACTORS_enfinonajoutenos", String(products.length)),
     factors.length > 1 &&
-      hasMinus &&
+      [...factors, ...terms].some(hasMinus) &&
       TTget("DISTRIBUTE_SUM_FACTORS_aussidesquilyadesmoinsonsimplifielessignesautantquepossible"),
   );
 }

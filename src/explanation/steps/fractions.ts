@@ -10,18 +10,19 @@ import {
   COLOR_SIMILARS,
   COLOR_TRIADS,
   circle,
+  circleAll,
   clear,
   DARK_COLOR_TRIADS,
   type MarkGroup,
   markChange,
 } from "../marks";
-import { firstCharacter, type Place, type Places } from "../places";
+import { firstCharacter, hasMinus, type Place, type Places } from "../places";
 import { enumerate, lines } from "../wording";
 
 /** The minus sign of a node, or the one with which a sum subtracts it. */
 function minusSign(places: Places, nodeId: number): Place {
   const own = places.own(nodeId);
-  return firstCharacter(own.text.startsWith("-") ? own : places.decorated(nodeId));
+  return firstCharacter(hasMinus(own) ? own : places.decorated(nodeId));
 }
 
 /** What came together in a new fraction, or in its numerator. */
@@ -41,10 +42,9 @@ const mergedFractions = (
   }));
 
 const markMergings = (mergings: readonly Merging[], index: number): readonly MarkGroup[] =>
-  mergings.map(({ items, result }, i) => {
-    const color = COLOR_SIMILARS[i % 3][index % 5];
-    return { before: items.map((item) => circle(item, color)), after: [circle(result, color)] };
-  });
+  mergings.map(({ items, result }, i) =>
+    circleAll(items, [result], COLOR_SIMILARS[i % 3][index % 5]),
+  );
 
 /** The fraction with its minus, and what that minus stands before in the new numerator. */
 const movedMinus = (

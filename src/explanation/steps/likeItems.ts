@@ -5,8 +5,8 @@ import type {
 } from "../../engine/records/likeItems";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
-import { COLOR_TRIADS, circle, type MarkGroup } from "../marks";
-import type { Place, Places } from "../places";
+import { COLOR_TRIADS, circleAll, type MarkGroup } from "../marks";
+import { hasMinus, type Place, type Places } from "../places";
 import { enumerate, lines } from "../wording";
 
 /** Items of one category, and what they make together afterwards. */
@@ -43,8 +43,7 @@ const markLikeItems =
   (categories: readonly LikeItems[], index: number): readonly MarkGroup[] =>
     categories.map(({ category, items, result }) => {
       const column = category === "" ? 0 : category === "x" ? 1 : 2;
-      const color = COLOR_TRIADS[firstRow + (index % 2)][column];
-      return { before: items.map((item) => circle(item, color)), after: [circle(result, color)] };
+      return circleAll(items, [result], COLOR_TRIADS[firstRow + (index % 2)][column]);
     });
 
 /** Names what goes together: numbers, then the multiples of each letter. */
@@ -65,7 +64,7 @@ const isEasyProduct = ({ category, items }: LikeItems) =>
     items.filter(({ text }) => text.length > 1).length <= 1);
 
 const sum = ([first, ...others]: readonly Place[]) =>
-  first.text + others.map(({ text }) => (text.startsWith("-") ? text : `+${text}`)).join("");
+  first.text + others.map((term) => (hasMinus(term) ? "" : "+") + term.text).join("");
 
 /** Short numbers and opposite ones are for the head, long ones for the calculator. */
 function adviseOnNumbers({ items, result }: LikeItems, isOnlySum: boolean): Partial<Telling> {
@@ -103,9 +102,7 @@ export const likeItems = {
   REGROUP_LIKE_TERMS: explained({
     locate: regroupedItems,
     tell: (categories) => {
-      const isAnySubtracted = categories.some(({ items }) =>
-        items.some(({ text }) => text.startsWith("-")),
-      );
+      const isAnySubtracted = categories.some(({ items }) => items.some(hasMinus));
       return {
         bubble: lines(
           TTget("REGROUP_LIKE_TERMS_regrouponslestermesquiseressemblent"),

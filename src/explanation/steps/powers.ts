@@ -2,7 +2,7 @@ import { isEven } from "../../engine/expression/numbers";
 import type { PowersSteps } from "../../engine/records/powers";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
-import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circle, markChange } from "../marks";
+import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circleAll, markChange } from "../marks";
 import { copies, distinct, enumerate, lines } from "../wording";
 
 const SQUARE_OF_SUM = "{(a+b)}^{2}={a}^{2}+2*a*b+{b}^{2}";
@@ -298,12 +298,9 @@ export const powers = {
       accordion: [TTget("SIMPLIFY_POWER_OF_POWER_onutiliselaregle", inner.text, outer.text)],
       later: TTget("SIMPLIFY_POWER_OF_POWER_simplifionslapuissancedepuissance"),
     }),
-    mark: ({ inner, outer, result }, index) => {
-      const color = COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN[index % 3];
-      return [
-        { before: [circle(inner, color), circle(outer, color)], after: [circle(result, color)] },
-      ];
-    },
+    mark: ({ inner, outer, result }, index) => [
+      circleAll([inner, outer], [result], COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN[index % 3]),
+    ],
   }),
   SIMPLIFY_POWER_OVER_POWER: explained({
     tell: () => ({

@@ -1,7 +1,7 @@
 import type { RootsSteps, SplitSqrtStep } from "../../engine/records/roots";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained } from "../explained";
-import { COLOR_SIMILARS, COLOR_TRIADS, circle, type MarkGroup } from "../marks";
+import { COLOR_SIMILARS, COLOR_TRIADS, circle, circleAll, type MarkGroup } from "../marks";
 import type { Places } from "../places";
 import { enumerate, lines, paragraphs } from "../wording";
 
@@ -11,13 +11,10 @@ const splitSqrt = (record: SplitSqrtStep, before: Places, after: Places) => ({
   second: after.own(record.newSqrtNodeIds[1]),
 });
 
-function markSplitSqrt(
+const markSplitSqrt = (
   { old, first, second }: ReturnType<typeof splitSqrt>,
   index: number,
-): readonly MarkGroup[] {
-  const color = COLOR_TRIADS[3][index % 3];
-  return [{ before: [circle(old, color)], after: [circle(first, color), circle(second, color)] }];
-}
+): readonly MarkGroup[] => [circleAll([old], [first, second], COLOR_TRIADS[3][index % 3])];
 
 export const roots = {
   DECOMPOSE_INTEGER_IN_SQRT: explained({
@@ -152,10 +149,9 @@ export const roots = {
       clips: ["mergeSqrtsInProduct_FR_2", "mergeSqrtsInProduct_FR_3"],
       later: TTget("MERGE_SQRTS_IN_PRODUCTS_fusionnonslesracinescarreesenuneseule"),
     }),
-    mark: ({ sqrts, merged }, index) => {
-      const color = COLOR_TRIADS[4][(index + 1) % 2];
-      return [{ before: sqrts.map((sqrt) => circle(sqrt, color)), after: [circle(merged, color)] }];
-    },
+    mark: ({ sqrts, merged }, index) => [
+      circleAll(sqrts, [merged], COLOR_TRIADS[4][(index + 1) % 2]),
+    ],
   }),
   GET_RID_OF_SQRTS_AS_DENOS: explained({
     locate: ({ newSqrtNodeIds, radicandNodeId }, before, after) => ({
@@ -178,9 +174,6 @@ export const roots = {
       ],
       later: TTget("GET_RID_OF_SQRTS_AS_DENOS_enlevonslaracinecarreedudenominateur"),
     }),
-    mark: ({ sqrts }, index) => {
-      const color = COLOR_SIMILARS[1][index % 2];
-      return [{ before: [], after: sqrts.map((sqrt) => circle(sqrt, color)) }];
-    },
+    mark: ({ sqrts }, index) => [circleAll([], sqrts, COLOR_SIMILARS[1][index % 2])],
   }),
 } satisfies ExplainedSteps<RootsSteps>;
