@@ -24,6 +24,9 @@ export type OptionalText = string | false | undefined;
 export const spoken = (texts: readonly OptionalText[]): readonly string[] =>
   distinct(texts.filter((text): text is string => Boolean(text)));
 
+/** Sentences on one line. */
+export const sentences = (...texts: readonly OptionalText[]): string => spoken(texts).join(" ");
+
 export const lines = (...texts: readonly OptionalText[]): string => spoken(texts).join("<br>");
 
 /** Paragraphs have an empty line between them. */

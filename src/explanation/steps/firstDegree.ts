@@ -6,35 +6,44 @@ import type {
   SolveAXElementCompBStep,
 } from "../../engine/records/firstDegree";
 import { factorsOf, numberOf, withoutMinus } from "../../engine/rules/build";
-import { isFraction, isInequation, isNarySum, numericValue } from "../../engine/rules/predicates";
+import {
+  isFraction,
+  isInequation,
+  isNarySum,
+  isVariable,
+  numericValue,
+} from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained } from "../explained";
 import {
   COLOR_SIMILARS,
   COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN,
   circle,
+  circleAll,
   type MarkGroup,
   markChange,
   underline,
 } from "../marks";
 import type { Places } from "../places";
-import { distinct, enumerate, lines, nameKind, paragraphs, withValue } from "../wording";
+import {
+  distinct,
+  enumerate,
+  lines,
+  nameKind,
+  paragraphs,
+  sentences,
+  spoken,
+  withValue,
+} from "../wording";
 
 /** "the unknown x", but "ln(x)" alone: what holds the unknown isn't the unknown itself. */
 function nameUnknown(XElement: MathExpr): string {
   const text = toHumanString(XElement);
-  return /^\p{L}$/u.test(text) ? TTget("SOLVE_AXELEMENT_COMP_B_linconnue", text) : text;
+  return isVariable(XElement) ? TTget("SOLVE_AXELEMENT_COMP_B_linconnue", text) : text;
 }
 
 const isReversed = ({ comparison, A }: SolveAXElementCompBStep) =>
   isInequation(comparison) && (numericValue(A) ?? 1) < 0;
-
-/** What both sides are divided by, if it holds letters: nobody can say that it isn't 0. */
-function unsureDivisor({ A }: SolveAXElementCompBStep): MathExpr | undefined {
-  const { expr } = withoutMinus(A);
-  const divisor = isFraction(expr) ? expr.left : expr;
-  return divisor.subvariables.length > 0 ? divisor : undefined;
-}
 
 /** Names the number that is removed, unless it differs from one comparison to the next. */
 function tellIsolation(steps: readonly SolveAXElementCompBStep[], isKnown: boolean): string {
@@ -94,35 +103,36 @@ function explainIsolation(step: SolveAXElementCompBStep): string {
   );
 }
 
+/** Of a coefficient with letters, nobody can say which sign it has, nor that it isn't 0. */
+function warnOfLetters({ comparison, A, newLeft }: SolveAXElementCompBStep) {
+  if (isInequation(comparison)) {
+    return TTget(
+      "SOLVE_AXELEMENT_COMP_B_attentiononaconservelesensdelinegaliteicicaronaque",
+      toHumanString(newLeft),
+    );
+  }
+  const { expr } = withoutMinus(A);
+  const divisor = isFraction(expr) ? expr.left : expr;
+  return (
+    divisor.subvariables.length > 0 &&
+    TTget("SOLVE_AXELEMENT_COMP_B_seulementsidifferentdezero", toHumanString(divisor))
+  );
+}
+
 /** Why inequations were reversed or not, and what must be known of letters. */
 function explainDirection(steps: readonly SolveAXElementCompBStep[]): readonly string[] {
   const reversed = steps.find(isReversed);
-  const unsure = steps.find((step) => step.A.subvariables.length > 0);
-  const divisor = unsure && unsureDivisor(unsure);
-  const [first] = steps;
-  const remarks: string[] = [];
-  if (reversed) {
-    remarks.push(
+  const unsure = steps.find(({ A }) => A.subvariables.length > 0);
+  const remarks = spoken([
+    reversed &&
       TTget(
         "SOLVE_AXELEMENT_COMP_B_attentiontoutdememenoublionspasdechangerlesensdelinegaliteici",
         withValue(reversed.newLeft),
       ),
-    );
-  }
-  if (unsure && isInequation(unsure.comparison)) {
-    remarks.push(
-      TTget(
-        "SOLVE_AXELEMENT_COMP_B_attentiononaconservelesensdelinegaliteicicaronaque",
-        toHumanString(unsure.newLeft),
-      ),
-    );
-  } else if (divisor) {
-    remarks.push(
-      TTget("SOLVE_AXELEMENT_COMP_B_seulementsidifferentdezero", toHumanString(divisor)),
-    );
-  }
-  if (remarks.length > 0 || !isInequation(first.comparison)) return remarks;
-  const { newLeft } = first;
+    unsure && warnOfLetters(unsure),
+  ]);
+  const [{ comparison, newLeft }] = steps;
+  if (remarks.length > 0 || !isInequation(comparison)) return remarks;
   return [
     TTget(
       "SOLVE_AXELEMENT_COMP_B_ongardelesensdelinegalitecaronmulitplieoudiviseparunnombrepositificieneffet",
@@ -149,7 +159,7 @@ const passedTerms = (record: PassXElementsToLHSIfNecessaryStep, before: Places, 
 type PassedTerms = ReturnType<typeof passedTerms>;
 
 /** What is done to both sides, unless it differs from one comparison to the next. */
-function tellOperations(steps: readonly PassedTerms[]): string {
+function tellOperations(steps: readonly PassedTerms[]): string | undefined {
   const [operations, ...others] = distinct(
     steps.map(({ terms }) =>
       terms
@@ -161,7 +171,7 @@ function tellOperations(steps: readonly PassedTerms[]): string {
         .join(" "),
     ),
   );
-  return others.length === 0 ? ` ${operations}` : "";
+  return others.length === 0 ? operations : undefined;
 }
 
 /** The letters of an example: A goes from one side of the start to the other. */
@@ -361,37 +371,20 @@ export const firstDegree = {
       ],
       later: TTget("FACTOR_LHS_WITH_X_ELEMENT_onfactorisepar", unknown),
     }),
-    mark: ({ unknown, oldUnknowns, coefficients }) => {
-      const [color] = COLOR_SIMILARS[1];
-      return [
-        {
-          before: oldUnknowns.map((place) => circle(place, color)),
-          after: [circle(unknown, color)],
-        },
-        ...coefficients.map(({ pieces, result }, i) => {
-          const shade = COLOR_SIMILARS[3][i % 3];
-          return {
-            before: pieces.map((piece) => circle(piece, shade)),
-            after: [circle(result, shade)],
-          };
-        }),
-      ];
-    },
+    mark: ({ unknown, oldUnknowns, coefficients }) => [
+      circleAll(oldUnknowns, [unknown], COLOR_SIMILARS[1][0]),
+      ...coefficients.map(({ pieces, result }, i) =>
+        circleAll(pieces, [result], COLOR_SIMILARS[3][i % 3]),
+      ),
+    ],
   }),
   SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT: explained({
-    locate: ({ comparison, swapped, A, XElement }, before, after) => ({
-      comparison,
-      swapped,
-      A,
-      XElement,
-      constant: {
-        old: before.decorated(comparison.left.nodeId),
-        new: after.decorated(comparison.left.nodeId),
-      },
-      unknown: {
-        old: before.decorated(comparison.right.nodeId),
-        new: after.decorated(comparison.right.nodeId),
-      },
+    locate: (record, before, after) => ({
+      ...record,
+      sides: [record.comparison.left, record.comparison.right].map(({ nodeId }) => ({
+        old: before.decorated(nodeId),
+        result: after.decorated(nodeId),
+      })),
     }),
     tell: ({ comparison, swapped, A, XElement }) => {
       const isPositive = numberOf(A) !== 1 && numericValue(A) !== undefined;
@@ -421,9 +414,9 @@ export const firstDegree = {
         later: TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_changeonslesmembresdecote"),
       };
     },
-    mark: ({ constant, unknown }) => [
-      markChange(unknown.old, unknown.new, COLOR_SIMILARS[1][0]),
-      markChange(constant.old, constant.new, COLOR_SIMILARS[0][0]),
+    mark: ({ sides: [constant, unknown] }) => [
+      markChange(unknown.old, unknown.result, COLOR_SIMILARS[1][0]),
+      markChange(constant.old, constant.result, COLOR_SIMILARS[0][0]),
     ],
   }),
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY: explained({
@@ -439,17 +432,19 @@ export const firstDegree = {
       const operations = tellOperations(steps);
       const [example, ...others] = giveExamples(steps, exampleOfConstant(first));
       return {
-        bubble:
-          TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_passonslaconstantea", constants, side) +
+        bubble: sentences(
+          TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_passonslaconstantea", constants, side),
           operations,
+        ),
         accordion: [
           paragraphs(explainGoal(first), explainLetter(steps), example),
           ...others,
           keepDirection(steps),
         ],
-        later:
-          TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onpasselaconstantea", constants, side) +
+        later: sentences(
+          TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_onpasselaconstantea", constants, side),
           operations,
+        ),
       };
     },
     mark: markPassedTerms(3, 1, 2),
@@ -461,11 +456,12 @@ export const firstDegree = {
       const operations = tellOperations(steps);
       const [example, ...others] = giveExamples(steps, exampleOfUnknown(first));
       return {
-        bubble:
-          (isOneTerm
+        bubble: sentences(
+          isOneTerm
             ? TTget("PASS_XELEMENTS_TO_LHS_IF_NECESSARY_passonsletermeaveclinconnueagauche")
-            : TTget("PASS_XELEMENTS_TO_LHS_IF_NECESSARY_passonslestermesaveclinconnueagauche")) +
+            : TTget("PASS_XELEMENTS_TO_LHS_IF_NECESSARY_passonslestermesaveclinconnueagauche"),
           operations,
+        ),
         accordion: [
           paragraphs(
             TTget(
@@ -476,11 +472,12 @@ export const firstDegree = {
           ...others,
           keepDirection(steps),
         ],
-        later:
-          (isOneTerm
+        later: sentences(
+          isOneTerm
             ? TTget("PASS_XELEMENTS_TO_LHS_IF_NECESSARY_onpasseletermeaveclinconnueagauche")
-            : TTget("PASS_XELEMENTS_TO_LHS_IF_NECESSARY_onpasselestermesaveclinconnueagauche")) +
+            : TTget("PASS_XELEMENTS_TO_LHS_IF_NECESSARY_onpasselestermesaveclinconnueagauche"),
           operations,
+        ),
       };
     },
     mark: markPassedTerms(2, 0, 1),
