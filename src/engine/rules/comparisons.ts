@@ -36,6 +36,7 @@ import {
   isEvaluableInR,
   isFraction,
   isInequation,
+  isNegative,
   isPositiveIntPow,
   isSqrt,
   isZero,
@@ -178,10 +179,9 @@ export const removeOneFractionInComp = singlePassRule(
     const found = readFraction(left) ?? (isConstant(right, comp) ? undefined : readFraction(right));
     const removed = found?.fraction.right;
     if (!removed || lacksValue(removed) || isZero(removed)) return undefined;
-    const value = numericValue(removed);
     // Nobody can say which way to turn what is multiplied by an unknown.
-    if (isInequation(comp) && value === undefined) return undefined;
-    const newLabel = value !== undefined && value < 0 ? mirror(label) : label;
+    if (isInequation(comp) && numericValue(removed) === undefined) return undefined;
+    const newLabel = isNegative(removed) ? mirror(label) : label;
     return {
       node: compare(newLabel, product([copy(removed), left]), product([right, copy(removed)])),
       step: { comparison: comp, denominator: removed },

@@ -21,6 +21,7 @@ import {
   isInequation,
   isLn,
   isNarySum,
+  isNegative,
   isPower,
   isSqrt,
   isVariable,
@@ -46,7 +47,7 @@ export const solveAXElementCompB = singlePassRule(
     if (!term) return undefined;
     const { A } = term;
     if (numberOf(A) === 1 || lacksValue(A) || isZero(A)) return undefined;
-    const isTurned = isInequation(comp) && (numericValue(A) ?? 1) < 0;
+    const isTurned = isInequation(comp) && isNegative(A);
     const label = isTurned ? mirror(comp.label) : comp.label;
 
     const inverse = inverseOf(A);

@@ -6,6 +6,7 @@ import {
   isFraction,
   isFunctionOfOne,
   isLn,
+  isNegative,
   isPower,
   isSqrt,
   numericValue,
@@ -31,11 +32,9 @@ export const detect0Pow0 = singlePassRule(
 
 export const detectSqrtOfStrictlyNegative = singlePassRule(
   "DETECT_SQRT_OF_STRICTLY_NEGATIVE",
-  on(isSqrt, ({ right: radicand }) => {
-    const value = numericValue(radicand);
-    if (value === undefined || value >= 0) return undefined;
-    return impossible({ argument: radicand });
-  }),
+  on(isSqrt, ({ right: radicand }) =>
+    isNegative(radicand) ? impossible({ argument: radicand }) : undefined,
+  ),
 );
 
 export const detectLnOfNegative = singlePassRule(

@@ -210,8 +210,9 @@ export function numericValue(node: MathExpr): number | undefined {
 export const differenceOf = (first: MathExpr, second: MathExpr) =>
   numericValue(sum([...termsOf(first), ...termsOf(second).map(opposite)]));
 
-/** Whether an expression is known to be positive: one with letters is not. */
+/** Whether the sign of an expression is known: one with letters may have any. */
 export const isPositive = (node: MathExpr) => (numericValue(node) ?? 0) > 0;
+export const isNegative = (node: MathExpr) => (numericValue(node) ?? 0) < 0;
 
 /**
  * Whether a part has no value, whatever the letters stand for, such as x over 0 or the root of -1:

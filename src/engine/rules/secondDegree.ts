@@ -38,6 +38,7 @@ import {
   isInequation,
   isNaryProduct,
   isNarySum,
+  isNegative,
   lacksValue,
   numericValue,
 } from "./predicates";
@@ -170,7 +171,7 @@ function writeSolutions(
   b: MathExpr,
   discriminant: MathExpr,
 ): MathExpr {
-  const isDownward = (numericValue(a) ?? 1) < 0;
+  const isDownward = isNegative(a);
   const upwardLabel = isDownward ? mirror(label) : label;
   const over2a = (numerator: MathExpr) => fraction(numerator, product([num(2), a]));
   const rootsWith = (offset: MathExpr) =>

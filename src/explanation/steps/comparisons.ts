@@ -20,6 +20,7 @@ import {
   type IntPower,
   isFraction,
   isInequation,
+  isNegative,
   numericValue,
   type Root,
 } from "../../engine/rules/predicates";
@@ -223,7 +224,7 @@ function tellOddPower({ comparison }: SolveXElementPowerPositiveIntCompConstantS
 }
 
 const isReversed = ({ comparison, denominator }: RemoveOneFractionInCompStep) =>
-  isInequation(comparison) && (numericValue(denominator) ?? 1) < 0;
+  isInequation(comparison) && isNegative(denominator);
 
 /** What the two signs of a quotient must be. */
 function explainCases({ comparison, cases }: SolveFractionWithUnknownInDenoCompZeroStep): string {
@@ -238,8 +239,7 @@ function explainCases({ comparison, cases }: SolveFractionWithUnknownInDenoCompZ
     : TTget("SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_reglepourmoins");
   if (second === undefined) {
     const numerator = isFraction(left) ? left.left : left;
-    const sign =
-      (numericValue(numerator) ?? 1) > 0 ? OpLabel.STRICTLY_GREATER : OpLabel.STRICTLY_LESSER;
+    const sign = isNegative(numerator) ? OpLabel.STRICTLY_LESSER : OpLabel.STRICTLY_GREATER;
     return paragraphs(
       goal,
       TTget(

@@ -10,6 +10,7 @@ import {
   isFraction,
   isInequation,
   isNarySum,
+  isNegative,
   isVariable,
   numericValue,
 } from "../../engine/rules/predicates";
@@ -43,7 +44,7 @@ function nameUnknown(XElement: MathExpr): string {
 }
 
 const isReversed = ({ comparison, A }: SolveAXElementCompBStep) =>
-  isInequation(comparison) && (numericValue(A) ?? 1) < 0;
+  isInequation(comparison) && isNegative(A);
 
 /** Names the number that is removed, unless it differs from one comparison to the next. */
 function tellIsolation(steps: readonly SolveAXElementCompBStep[], isKnown: boolean): string {

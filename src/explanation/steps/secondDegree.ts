@@ -7,7 +7,7 @@ import type {
   SolvePoly2ndDegreeCompZeroUsingDiscriminantStep,
 } from "../../engine/records/secondDegree";
 import { num, power } from "../../engine/rules/build";
-import { isInequation, numericValue } from "../../engine/rules/predicates";
+import { isInequation, isNegative, numericValue } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { assume, distinct, enumerate, lines, nameKind, paragraphs } from "../wording";
@@ -48,7 +48,7 @@ function explainSolutions({ X, discriminant }: SolvedQuadratic): string {
       `${x}=${DOUBLE_ROOT}`,
     );
   }
-  if (value !== undefined && value < 0) {
+  if (isNegative(discriminant)) {
     return TTget(
       "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aucunesolutionreelle",
       text,
@@ -83,11 +83,10 @@ function tellWhere({ comparison, discriminant, solution }: SolvedQuadratic, isDo
 
 /** A quadratic has the sign of a, but for what is between its roots. */
 function describeRoots({ X, discriminant }: SolvedQuadratic): string {
-  const value = numericValue(discriminant) ?? 1;
-  if (value < 0) {
+  if (isNegative(discriminant)) {
     return TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aucuneracine");
   }
-  return value === 0
+  return numericValue(discriminant) === 0
     ? TTget(
         "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_uneracine",
         `${toHumanString(X)}=${DOUBLE_ROOT}`,
@@ -101,15 +100,14 @@ function describeRoots({ X, discriminant }: SolvedQuadratic): string {
 function explainSigns(step: SolvedQuadratic): string {
   const { a, discriminant } = step;
   const text = toHumanString(a);
-  const value = numericValue(a);
-  const isDownward = value !== undefined && value < 0;
+  const isDownward = isNegative(a);
   const assumptions = [discriminant, a]
     .filter((part) => numericValue(part) === undefined)
     .map((part) => `${toHumanString(part)}＞0`);
   return paragraphs(
     assumptions.length > 0 && assume(enumerate(assumptions)),
     describeRoots(step),
-    value !== undefined &&
+    numericValue(a) !== undefined &&
       (isDownward
         ? TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aestnegatif", text)
         : TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aestpositif", text)),
