@@ -9,70 +9,59 @@ import type {
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
 import { textOf } from "../places";
-import { enumerate } from "../wording";
+import { enumerate, lines } from "../wording";
 
-/** One kind of part that restricts the domain: how the title names it, and the reasons behind it. */
-interface Restriction {
-  readonly title: string;
-  readonly reasons: readonly string[];
+/** For each kind of part that restricts the domain, how it is named, why it does, and what to solve. */
+const RESTRICTIONS = [
+  {
+    kind: "denominators",
+    one: "DEFINITION_DOMAIN_ledenominateur",
+    several: "DEFINITION_DOMAIN_lesdenominateurs",
+    reason: "DEFINITION_DOMAIN_enmathtoutdenominateur",
+    tellToSolve: ({ part, toSolve }: DomainCondition) =>
+      TTget("DEFINITION_DOMAIN_le_denominateur", textOf(part), textOf(toSolve)),
+  },
+  {
+    kind: "squareRoots",
+    one: "DEFINITION_DOMAIN_laracinecarreede",
+    several: "DEFINITION_DOMAIN_lesracinescarreesde",
+    reason: "DEFINITION_DOMAIN_toutcequilyasouslaracine",
+    tellToSolve: tellConditionToMeet,
+  },
+  {
+    kind: "logarithms",
+    one: "DEFINITION_DOMAIN_leln",
+    several: "DEFINITION_DOMAIN_lesln",
+    reason: "DEFINITION_DOMAIN_toutcequilyadansunln",
+    tellToSolve: tellConditionToMeet,
+  },
+] as const;
+
+function tellConditionToMeet({ toSolve }: DomainCondition): string {
+  return TTget("DEFINITION_DOMAIN_doncresolvons", textOf(toSolve));
 }
 
 export function tellDomain(conditions: DomainConditions): readonly Part[] {
-  const restrictions = [
-    restrict(conditions.denominators, denominators),
-    restrict(conditions.squareRoots, squareRoots),
-    restrict(conditions.logarithms, logarithms),
-  ].filter((restriction) => restriction !== undefined);
-  const titles = restrictions.map(({ title }) => title).join(TTget("DEFINITION_DOMAIN_et"));
+  const restrictions = RESTRICTIONS.filter(({ kind }) => conditions[kind].length > 0);
+  const titles = restrictions.map(({ kind, one, several }) => {
+    const parts = conditions[kind].map(({ part }) => textOf(part));
+    return TTget(parts.length > 1 ? several : one, enumerate(parts));
+  });
   return [
-    { bubble: TTget("DEFINITION_DOMAIN_trouvonsledomainededefinitiondictepar", titles) },
-    { accordion: restrictions.flatMap(({ reasons }) => reasons) },
+    {
+      bubble: TTget(
+        "DEFINITION_DOMAIN_trouvonsledomainededefinitiondictepar",
+        titles.join(TTget("DEFINITION_DOMAIN_et")),
+      ),
+    },
+    {
+      accordion: restrictions.flatMap(({ kind, reason, tellToSolve }) => [
+        TTget(reason),
+        lines(...conditions[kind].map(tellToSolve)),
+      ]),
+    },
   ];
 }
-
-type Restrict = (parts: readonly string[], toSolve: readonly string[]) => Restriction;
-
-const restrict = (conditions: readonly DomainCondition[], tell: Restrict) =>
-  conditions.length === 0
-    ? undefined
-    : tell(
-        conditions.map(({ part }) => textOf(part)),
-        conditions.map(({ toSolve }) => textOf(toSolve)),
-      );
-
-const denominators: Restrict = (parts, toSolve) => {
-  const sentences = parts.map((part, i) =>
-    TTget("DEFINITION_DOMAIN_le_denominateur", part, toSolve[i]),
-  );
-  return {
-    title: TTget(
-      parts.length > 1 ? "DEFINITION_DOMAIN_lesdenominateurs" : "DEFINITION_DOMAIN_ledenominateur",
-      enumerate(parts),
-    ),
-    reasons: [TTget("DEFINITION_DOMAIN_enmathtoutdenominateur"), sentences.join("<br>")],
-  };
-};
-
-const squareRoots: Restrict = (parts, toSolve) => ({
-  title: TTget(
-    parts.length > 1
-      ? "DEFINITION_DOMAIN_lesracinescarreesde"
-      : "DEFINITION_DOMAIN_laracinecarreede",
-    enumerate(parts),
-  ),
-  reasons: [TTget("DEFINITION_DOMAIN_toutcequilyasouslaracine"), conditionsToMeet(toSolve)],
-});
-
-const logarithms: Restrict = (parts, toSolve) => ({
-  title: TTget(
-    parts.length > 1 ? "DEFINITION_DOMAIN_lesln" : "DEFINITION_DOMAIN_leln",
-    enumerate(parts),
-  ),
-  reasons: [TTget("DEFINITION_DOMAIN_toutcequilyadansunln"), conditionsToMeet(toSolve)],
-});
-
-const conditionsToMeet = (toSolve: readonly string[]): string =>
-  toSolve.map((condition) => TTget("DEFINITION_DOMAIN_doncresolvons", condition)).join("<br>");
 
 /** Where AND joins several conditions, alternatives stand in brackets. */
 function writeLimits(limits: readonly DomainLimit[]): string {

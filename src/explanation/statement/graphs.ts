@@ -4,6 +4,7 @@ import { isBinaryComparator } from "../../engine/rules/predicates";
 import type { PlottedGraph } from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
+import { lines } from "../wording";
 
 /** Curves are named above the graph that shows them; a number line speaks for itself. */
 export function tellGraph({ graph, statement }: PlottedGraph): readonly Part[] {
@@ -20,14 +21,13 @@ function tellComparison({
   right,
   subvariables: [unknown],
 }: MathExprBinaryComp): readonly Part[] {
-  const curves = [
+  const curves = lines(
     TTget("lacourberose1", toHumanString(left)),
     TTget("lacourbebleue1", toHumanString(right)),
-  ].join("<br>");
+  );
   if (label === OpLabel.EQUALS) {
-    const goal = TTget("resoudrecettequestionrevientatrouverlespoints");
     return [
-      { bubble: `${curves}<br>${goal}` },
+      { bubble: lines(curves, TTget("resoudrecettequestionrevientatrouverlespoints")) },
       { accordion: [TTget("onappellecespointslespointsdintersection", unknown)] },
     ];
   }
@@ -39,5 +39,5 @@ function tellComparison({
     unknown,
     mayTouch ? TTget("ou_graph", position) : position,
   );
-  return [{ bubble: `${curves}<br>${goal}` }];
+  return [{ bubble: lines(curves, goal) }];
 }

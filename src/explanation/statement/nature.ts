@@ -16,7 +16,7 @@ import {
 } from "../../engine/rules/predicates";
 import type { Accordion, Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
-import { enumerate, wordFor } from "../wording";
+import { enumerate, paragraphs, wordFor } from "../wording";
 import { getExpressionNature, typedFactors, withoutParenthesis } from "./expressionNature";
 
 /**
@@ -176,5 +176,5 @@ function tellComparison(sign: ComparisonLabel, unknown: string): Accordion {
   const goal = isEquation
     ? TTget("EXPRESSION_NATURE_linconnueest", unknown)
     : TTget("EXPRESSION_NATURE_linconnueest_inequation", unknown);
-  return { accordion: [`${kind}<br><br>${goal}`] };
+  return { accordion: [paragraphs(kind, goal)] };
 }
