@@ -71,20 +71,19 @@ export const roots = {
       square: before.own(squareNodeId).text,
       result: after.own(resultNodeId),
     }),
-    tell: ({ square, result }, steps) => {
-      const eachSquare = (
-        id:
-          | "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_calculonslaracinecarreede"
-          | "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_oncalculelaracinecarreede",
-      ) => lines(...steps.map((step) => TTget(id, step.square)));
-      return {
-        bubble: eachSquare("SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_calculonslaracinecarreede"),
-        accordion: [
-          TTget("SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_onappelle", square, result.text),
-        ],
-        later: eachSquare("SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_oncalculelaracinecarreede"),
-      };
-    },
+    tell: ({ square, result }, steps) => ({
+      bubble: lines(
+        ...steps.map((step) =>
+          TTget("SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_calculonslaracinecarreede", step.square),
+        ),
+      ),
+      accordion: [TTget("SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_onappelle", square, result.text)],
+      later: lines(
+        ...steps.map((step) =>
+          TTget("SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS_oncalculelaracinecarreede", step.square),
+        ),
+      ),
+    }),
     mark: ({ sqrt, result }) => [
       {
         before: [circle(sqrt, COLOR_TRIADS[2][2])],
