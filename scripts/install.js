@@ -3,9 +3,9 @@ import { existsSync } from "node:fs";
 
 const run = (command) => execSync(command, { stdio: "inherit" });
 
-/** Brings in the packages of the lock file where they are missing. */
+/** Brings in the packages of the lock file where they are missing, also those that build the app. */
 export function installPackages() {
-  if (!existsSync("node_modules/vite/package.json")) run("npm ci");
+  if (!existsSync("node_modules/vite/package.json")) run("npm ci --include=dev");
 }
 
 /** The Chromium that the page's tests use: a setting, or one found on the PATH. */

@@ -9,11 +9,8 @@ import { makeFace } from "./coachFace";
 import { translateDomainToggle } from "./language";
 import { statement } from "./mathTexts";
 
-export const SOUND_ON_OFF_IMAGES_SRC = [
-  "img/voice_disabled_icon.png",
-  "img/voice_enabled_icon.png",
-];
-export const VIBRATION_ON_OFF_IMAGES_SRC = [
+export const VOICE_ICONS = ["img/voice_disabled_icon.png", "img/voice_enabled_icon.png"];
+export const VIBRATION_ICONS = [
   "img/vibration_disabled_icon.png",
   "img/vibration_enabled_icon.png",
 ];
@@ -35,12 +32,12 @@ export function closeCoachMenu(): void {
 export function toggleVoice(): void {
   if (state.SOUND_ENABLED) stopSounds();
   state.SOUND_ENABLED = !state.SOUND_ENABLED;
-  element("voiceimage").src = SOUND_ON_OFF_IMAGES_SRC[Number(state.SOUND_ENABLED)];
+  element("voiceimage").src = VOICE_ICONS[Number(state.SOUND_ENABLED)];
 }
 
 export function toggleVibration(): void {
   state.VIBRATION_ENABLED = !state.VIBRATION_ENABLED;
-  element("vibrationimage").src = VIBRATION_ON_OFF_IMAGES_SRC[Number(state.VIBRATION_ENABLED)];
+  element("vibrationimage").src = VIBRATION_ICONS[Number(state.VIBRATION_ENABLED)];
 }
 
 /** The explanation on show stays as it is: the next solve follows the new setting. */

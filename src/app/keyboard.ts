@@ -1,5 +1,5 @@
 import { moveHome, moveToEnd } from "../mathtext/editing";
-import { element, setShown } from "../platform/page";
+import { create, element, setShown } from "../platform/page";
 import { dim } from "./fading";
 import { KEY_ROWS, type Key, type KeyAction, TYPED_SIGNS } from "./keys";
 import { statement } from "./mathTexts";
@@ -46,28 +46,18 @@ function clickWhereTouched(event: TouchEvent): void {
 }
 
 function buildKey(key: Key): HTMLElement {
-  const button = document.createElement("button");
-  button.type = "button";
-  button.id = key.id;
-  button.className = `key ${key.does ?? "writing"}_key`;
-  button.disabled = key.isDisabled ?? false;
-  button.append(key.picture ? pictureOf(key) : labelOf(key));
-  if (!button.disabled) button.addEventListener("click", () => press(key));
-  return button;
-}
-
-function pictureOf({ label, picture = "" }: Key): HTMLElement {
-  const image = new Image();
-  image.src = picture;
-  image.alt = label;
-  return image;
-}
-
-function labelOf({ label, labelId }: Key): HTMLElement {
-  const text = document.createElement("span");
-  if (labelId) text.id = labelId;
-  text.textContent = label;
-  return text;
+  const { id, label, labelId = "", picture, does = "writing", isDisabled = false } = key;
+  return create(
+    "button",
+    {
+      type: "button",
+      id,
+      className: `key ${does}_key`,
+      disabled: isDisabled,
+      onclick: () => press(key),
+    },
+    picture ? create("img", { src: picture, alt: label }) : create("span", { id: labelId }, label),
+  );
 }
 
 function press({ id, label, writes = label, does, thenSimplePage }: Key): void {

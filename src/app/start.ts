@@ -7,7 +7,7 @@ import { MESSAGE_IMAGES_SRC } from "../services/messages";
 import { state } from "../state";
 import { isFrench } from "../text/language";
 import { FACES } from "./coachFace";
-import { SOUND_ON_OFF_IMAGES_SRC, VIBRATION_ON_OFF_IMAGES_SRC } from "./coachMenu";
+import { VIBRATION_ICONS, VOICE_ICONS } from "./coachMenu";
 import { mainLoop, showFailure } from "./frames";
 import { chooseLanguage } from "./language";
 import { resize } from "./layout";
@@ -45,8 +45,8 @@ export async function initializeApp(): Promise<void> {
   initAudio();
   fetchPictures([
     ...Object.values(FACES),
-    ...SOUND_ON_OFF_IMAGES_SRC,
-    ...VIBRATION_ON_OFF_IMAGES_SRC,
+    ...VOICE_ICONS,
+    ...VIBRATION_ICONS,
     ...Object.values(MESSAGE_IMAGES_SRC),
   ]);
   emptyStatement();

@@ -1,7 +1,7 @@
 import { toTaggedSheet } from "../content/sheet";
 import { VideoList } from "../content/VideoList";
 import { toTaggedText } from "../mathtext/script";
-import { element, setShown } from "../platform/page";
+import { create, element, setShown } from "../platform/page";
 import { shareOnFacebook } from "./coachMenu";
 import { EXAM_THEMES, type ExamTheme, TABS, type Tab } from "./examThemes";
 import { conversation } from "./mathTexts";
@@ -58,15 +58,14 @@ export function chooseTab(chosen: Tab): void {
 
 /** Makes the list of exam themes, and their tabs. */
 export function buildThemeList(): void {
-  const themes = document.createElement("optgroup");
-  themes.label = "BAC S France";
-  themes.append(...EXAM_THEMES.map(({ id, label }) => new Option(label, id)));
+  const themes = create(
+    "optgroup",
+    { label: "BAC S France" },
+    ...EXAM_THEMES.map(({ id, label }) => new Option(label, id)),
+  );
   element("math_theme_select").append(new Option("Solveur Step-By-Step", "Welcome"), themes);
   for (const [tab, label] of Object.entries(TABS)) {
-    const button = document.createElement("button");
-    button.id = `${tab}_button_div`;
-    button.textContent = label;
-    element("theme_selected_tabs").append(button);
+    element("theme_selected_tabs").append(create("button", { id: `${tab}_button_div` }, label));
   }
 }
 
