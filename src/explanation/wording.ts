@@ -1,6 +1,6 @@
 import { comparisonSigns } from "../engine/expression/comparisonSigns";
 import type { ComparisonLabel, MathExpr, MathExprBinaryComp } from "../engine/expression/nodes";
-import { roundToTell } from "../engine/expression/numbers";
+import { isExact, roundToTell } from "../engine/expression/numbers";
 import { toHumanString } from "../engine/expression/printing";
 import { num, numberOf } from "../engine/rules/build";
 import { isInequation, numericValue } from "../engine/rules/predicates";
@@ -43,6 +43,15 @@ export const nameKind = (comparison: MathExprBinaryComp): string =>
     ? TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_inequation")
     : TTget("PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY_equation");
 
+/** Says that a comparison holds whatever its letters stand for, or never. */
+export const tellTruth = (comparison: MathExprBinaryComp, isTrue: boolean): string =>
+  TTget(
+    isTrue
+      ? "SOLVE_SQRT_COMP_CONSTANT_ceciesttoujoursvrai"
+      : "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_impossible",
+    toHumanString(comparison),
+  );
+
 /** What was taken for granted of a constant with letters. */
 export const assume = (condition: string) =>
   TTget("SOLVE_SQRT_COMP_CONSTANT_onasuppose", condition);
@@ -57,6 +66,5 @@ export function withValue(number: MathExpr): string {
   const value = numericValue(number);
   if (numberOf(number) !== undefined || value === undefined) return text;
   const rounded = roundToTell(value);
-  const isExact = Math.abs(value - rounded) <= 1e-12 * Math.abs(value);
-  return `${text} (${isExact ? "=" : "≈"}${toHumanString(num(rounded))})`;
+  return `${text} (${isExact(rounded, value) ? "=" : "≈"}${toHumanString(num(rounded))})`;
 }

@@ -29,6 +29,10 @@ export function approximate(expr: MathExpr, values: Values = NO_VALUES): number 
   return Number.isFinite(result) ? result : undefined;
 }
 
+/** Whether rounding took nothing from a value but the noise of double precision. */
+export const isExact = (rounded: number, value: number) =>
+  Math.abs(value - rounded) <= 1e-12 * Math.abs(value);
+
 /** A value as it is told: to 5 decimals, and one that these would hide to 3 digits. */
 export const roundToTell = (value: number) =>
   Math.abs(value) < 0.0001 ? Number(value.toPrecision(3)) : roundTo(value, 5);

@@ -1,5 +1,5 @@
 import type { MathExpr } from "../expression/nodes";
-import { approximate, roundTo } from "../expression/numbers";
+import { approximate, isExact, roundTo } from "../expression/numbers";
 import { num, numberOf, opposite, product, replaceItems, sum, type Term, termsOf } from "./build";
 import { isExp, isNaryProduct, isNarySum, isZero } from "./predicates";
 
@@ -23,7 +23,7 @@ export function evaluateEvaluableFractionsRootsPowers(expr: MathExpr): DecimalFo
     if (value !== undefined) {
       const rounded = roundTo(value, 3);
       if (rounded === 0 && !isZero(node)) hasVanished = true;
-      if (Math.abs(value - rounded) > 1e-12 * Math.abs(value)) isRounded = true;
+      if (!isExact(rounded, value)) isRounded = true;
       return num(rounded);
     }
     // Nobody writes 2.718 for the base of an exponential.

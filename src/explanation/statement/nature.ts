@@ -1,5 +1,5 @@
 import { type ComparisonLabel, type MathExpr, OpLabel } from "../../engine/expression/nodes";
-import { approximate, roundTo } from "../../engine/expression/numbers";
+import { approximate, isExact, roundTo } from "../../engine/expression/numbers";
 import { toHumanString } from "../../engine/expression/printing";
 import { num, numberOf } from "../../engine/rules/build";
 import {
@@ -156,11 +156,10 @@ function tellSquare(square: Power): readonly Part[] {
 function tellValue(statement: string, value: number): readonly Part[] {
   const shown = roundTo(value, 3);
   if (Number.isNaN(value) || (shown === 0 && value !== 0)) return [];
-  const isExact = Math.abs(value - shown) <= 1e-12 * Math.abs(value);
   const text = toHumanString(num(shown));
   return [
     {
-      bubble: isExact
+      bubble: isExact(shown, value)
         ? TTget("EXPRESSION_NATURE_estegala", statement, text)
         : TTget("EXPRESSION_NATURE_estapproximativementegala", statement, text),
     },

@@ -28,7 +28,7 @@ import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circle } from "../marks";
 import { textOf } from "../places";
-import { assume, distinct, lines, paragraphs, withValue, wordFor } from "../wording";
+import { assume, distinct, lines, paragraphs, tellTruth, withValue, wordFor } from "../wording";
 
 /** The strict signs in everyday words. */
 function sayComparison(sign: ComparisonLabel): string {
@@ -79,28 +79,22 @@ function tellSquares({ label, left, right }: MathExprBinaryComp): Telling {
   };
 }
 
-function tellSettledRoot(comparison: MathExprBinaryComp, isTrue: boolean): Telling {
-  const text = toHumanString(comparison);
-  const rule = TTget(
-    "SOLVE_SQRT_COMP_CONSTANT_eneffetresultatduneracinecarreeestunnombrepositifouegalunpeucommeuncarredailleurs",
-  );
-  return isTrue
-    ? {
-        bubble: TTget("SOLVE_SQRT_COMP_CONSTANT_ceciesttoujoursvrai", text),
-        accordion: [
-          paragraphs(
-            rule,
-            TTget(
-              "SOLVE_SQRT_COMP_CONSTANT_lensembledessolutionsestdonclememequelensemblededefinition",
-            ),
-          ),
-        ],
-      }
-    : {
-        bubble: TTget("SOLVE_SQRT_COMP_CONSTANT_uneracinecarreenepeutpasetre", text),
-        accordion: [rule],
-      };
-}
+const tellSettledRoot = (comparison: MathExprBinaryComp, isTrue: boolean): Telling => ({
+  bubble: isTrue
+    ? tellTruth(comparison, isTrue)
+    : TTget("SOLVE_SQRT_COMP_CONSTANT_uneracinecarreenepeutpasetre", toHumanString(comparison)),
+  accordion: [
+    paragraphs(
+      TTget(
+        "SOLVE_SQRT_COMP_CONSTANT_eneffetresultatduneracinecarreeestunnombrepositifouegalunpeucommeuncarredailleurs",
+      ),
+      isTrue &&
+        TTget(
+          "SOLVE_SQRT_COMP_CONSTANT_lensembledessolutionsestdonclememequelensemblededefinition",
+        ),
+    ),
+  ],
+});
 
 /** The greatest example that a pupil knows by heart: 3² = 9 for x² = 9, 2⁴ = 16 for x⁴ = 5. */
 function examplePower(exponent: number, constant: MathExpr): readonly [string, string, string] {
@@ -121,15 +115,7 @@ function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Tel
     toHumanString(exponent),
   );
   if (solution.type === ExprType.BOOLEAN) {
-    return solution.value === 1
-      ? {
-          bubble: TTget("SOLVE_SQRT_COMP_CONSTANT_ceciesttoujoursvrai", text),
-          accordion: [never],
-        }
-      : {
-          bubble: TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_impossible", text),
-          accordion: [never],
-        };
+    return { bubble: tellTruth(comparison, solution.value === 1), accordion: [never] };
   }
   const isBetween = holds(label, 0, 1);
   if (numericValue(right) === 0) {

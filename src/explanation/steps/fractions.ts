@@ -65,13 +65,16 @@ const nestedFraction = (record: TransformNestedFractionStep, before: Places, aft
 
 type NestedFraction = ReturnType<typeof nestedFraction>;
 
-const multiplyInstead = ({ numerator, denominator, inverse }: NestedFraction) =>
-  TTget(
+/** What to do is the same sentence each time. */
+function tellInversion({ numerator, denominator, inverse }: NestedFraction) {
+  const bubble = TTget(
     "TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO_diviser",
     numerator.text,
     denominator.text,
     inverse,
   );
+  return { bubble, later: bubble };
+}
 
 /** The numerator becomes the first factor, the inverted denominator the second. */
 const markNestedFraction = (
@@ -254,44 +257,36 @@ export const fractions = {
   }),
   TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION: explained({
     locate: nestedFraction,
-    tell: (parts) => {
-      const sentence = multiplyInstead(parts);
-      return {
-        bubble: sentence,
-        accordion: [
-          TTget(
-            "TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION_onrappellequediviserparunnombrerevient",
-          ),
-          TTget(
-            "TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION_nousappliquonscettereglepourredescendrelafraction",
-            parts.numerator.text,
-          ),
-        ],
-        clips: ["fracdividedbynumber_FR_2", "fracdividedbynumber_FR_3"],
-        later: sentence,
-      };
-    },
+    tell: (parts) => ({
+      ...tellInversion(parts),
+      accordion: [
+        TTget(
+          "TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION_onrappellequediviserparunnombrerevient",
+        ),
+        TTget(
+          "TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION_nousappliquonscettereglepourredescendrelafraction",
+          parts.numerator.text,
+        ),
+      ],
+      clips: ["fracdividedbynumber_FR_2", "fracdividedbynumber_FR_3"],
+    }),
     mark: markNestedFraction,
   }),
   TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO: explained({
     locate: nestedFraction,
-    tell: (parts) => {
-      const sentence = multiplyInstead(parts);
-      return {
-        bubble: sentence,
-        accordion: [
-          TTget(
-            "TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO_onrappellequediviserparunefractionrevientcettefractiononrappelleaussiquedelafraction",
-          ),
-          TTget(
-            "TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO_nousappliquonscettereglepourremonterlafraction",
-            parts.denominator.text,
-          ),
-        ],
-        clips: ["fracdividedbyfrac_FR_2"],
-        later: sentence,
-      };
-    },
+    tell: (parts) => ({
+      ...tellInversion(parts),
+      accordion: [
+        TTget(
+          "TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO_onrappellequediviserparunefractionrevientcettefractiononrappelleaussiquedelafraction",
+        ),
+        TTget(
+          "TRANSFORM_FRACTION_WITH_FRACTION_AS_DENO_nousappliquonscettereglepourremonterlafraction",
+          parts.denominator.text,
+        ),
+      ],
+      clips: ["fracdividedbyfrac_FR_2"],
+    }),
     mark: markNestedFraction,
   }),
   REDUCE_PRODUCTS_WITH_FRACTIONS: explained({

@@ -11,7 +11,7 @@ import { neg } from "../../engine/rules/build";
 import { isInequation, isPositive, isPower, type Power } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
-import { distinct, enumerate, paragraphs } from "../wording";
+import { distinct, enumerate, paragraphs, tellTruth } from "../wording";
 
 /** A power of a positive number is positive, whatever its exponent. */
 const isKnownPositive = (node: MathExpr): boolean =>
@@ -66,20 +66,15 @@ const tellExponentials = (comparisons: readonly MathExprBinaryComp[]): Telling =
   later: TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_enlevonslexponentielle"),
 });
 
-function tellSettledExponential(comparison: MathExprBinaryComp, isTrue: boolean): Telling {
-  const text = toHumanString(comparison);
-  return {
-    bubble: isTrue
-      ? TTget("SOLVE_SQRT_COMP_CONSTANT_ceciesttoujoursvrai", text)
-      : TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_impossible", text),
-    accordion: [
-      TTget(
-        "SOLVE_EXP_OF_XELEMENT_COMP_ANY_uneexponentielleesttoujourspositive",
-        toHumanString(comparison.right),
-      ),
-    ],
-  };
-}
+const tellSettledExponential = (comparison: MathExprBinaryComp, isTrue: boolean): Telling => ({
+  bubble: tellTruth(comparison, isTrue),
+  accordion: [
+    TTget(
+      "SOLVE_EXP_OF_XELEMENT_COMP_ANY_uneexponentielleesttoujourspositive",
+      toHumanString(comparison.right),
+    ),
+  ],
+});
 
 export const logarithms = {
   MERGE_TWO_TERM_SUM_LN: explained({

@@ -106,22 +106,12 @@ function tellPowerOfRoot({ power, root, radicand, exponent, result }: PowerOfRoo
   };
 }
 
-/** A line for each exponent that moves. */
-const sayOfExponents = (
-  steps: readonly { readonly exponent: number }[],
-  say: (exponent: string) => string,
-) => lines(...steps.map(({ exponent }) => say(String(exponent))));
-
 export const powers = {
   DISTRIBUTE_SQUARED_TWO_TERMS_SUMS: explained({
-    tell: (_, steps) => ({
-      bubble: lines(
-        ...steps.map(({ isSubtraction }) =>
-          TTget(
-            "DISTRIBUTE_SQUARED_TWO_TERMS_SUMS_onappliquelidentiteremarquable",
-            isSubtraction ? SQUARE_OF_DIFFERENCE : SQUARE_OF_SUM,
-          ),
-        ),
+    tellEach: ({ isSubtraction }) => ({
+      bubble: TTget(
+        "DISTRIBUTE_SQUARED_TWO_TERMS_SUMS_onappliquelidentiteremarquable",
+        isSubtraction ? SQUARE_OF_DIFFERENCE : SQUARE_OF_SUM,
       ),
     }),
   }),
@@ -173,8 +163,10 @@ export const powers = {
       const product = factors.join("*");
       const copiesOfFactors = factors.map((factor) => copies(factor, exponent));
       return {
-        bubble: sayOfExponents(steps, (moved) =>
-          TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_onpassele", moved),
+        bubble: lines(
+          ...steps.map((step) =>
+            TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_onpassele", String(step.exponent)),
+          ),
         ),
         accordion: [
           TTget(
@@ -200,8 +192,10 @@ export const powers = {
             factors[factors.length - 1],
           ),
         ],
-        later: sayOfExponents(steps, (moved) =>
-          TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_passonsle", moved),
+        later: lines(
+          ...steps.map((step) =>
+            TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_PRODUCTS_passonsle", String(step.exponent)),
+          ),
         ),
       };
     },
@@ -225,8 +219,10 @@ export const powers = {
       const n = String(exponent);
       const [above, below] = factors.map((factor) => copies(factor, exponent));
       return {
-        bubble: sayOfExponents(steps, (moved) =>
-          TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_onpassele", moved),
+        bubble: lines(
+          ...steps.map((step) =>
+            TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_onpassele", String(step.exponent)),
+          ),
         ),
         accordion: [
           TTget(
@@ -245,8 +241,10 @@ export const powers = {
             numerator,
           ),
         ],
-        later: sayOfExponents(steps, (moved) =>
-          TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_passonsle", moved),
+        later: lines(
+          ...steps.map((step) =>
+            TTget("SIMPLIFY_POSITIVE_INT_POWER_OF_FRACTIONS_passonsle", String(step.exponent)),
+          ),
         ),
       };
     },

@@ -130,14 +130,10 @@ export const roots = {
       sqrts: oldSqrtNodeIds.map((nodeId) => before.own(nodeId)),
       merged: after.own(newSqrtNodeId),
     }),
-    tell: (_, steps) => ({
-      bubble: lines(
-        ...steps.map(({ sqrts }) =>
-          TTget(
-            "MERGE_SQRTS_IN_PRODUCTS_onfusionnelesracinescarrees",
-            enumerate(sqrts.map(({ text }) => text)),
-          ),
-        ),
+    tellEach: ({ sqrts }) => ({
+      bubble: TTget(
+        "MERGE_SQRTS_IN_PRODUCTS_onfusionnelesracinescarrees",
+        enumerate(sqrts.map(({ text }) => text)),
       ),
       accordion: [
         TTget("MERGE_SQRTS_IN_PRODUCTS_onappliquelaregle"),

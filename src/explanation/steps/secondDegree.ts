@@ -10,7 +10,7 @@ import { num, power } from "../../engine/rules/build";
 import { isInequation, isNegative, numericValue } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
-import { assume, distinct, enumerate, lines, nameKind, paragraphs } from "../wording";
+import { assume, distinct, enumerate, lines, nameKind, paragraphs, tellTruth } from "../wording";
 
 const DISCRIMINANT_FORMULA = "{b}^{2}-4*a*c";
 const DOUBLE_ROOT = "{-b}/{2*a}";
@@ -64,12 +64,8 @@ function explainSolutions({ X, discriminant }: SolvedQuadratic): string {
 
 /** Where an inequation holds. */
 function tellWhere({ comparison, discriminant, solution }: SolvedQuadratic, isDownward: boolean) {
+  if (solution.type === ExprType.BOOLEAN) return tellTruth(comparison, solution.value === 1);
   const text = toHumanString(comparison);
-  if (solution.type === ExprType.BOOLEAN) {
-    return solution.value === 1
-      ? TTget("SOLVE_SQRT_COMP_CONSTANT_ceciesttoujoursvrai", text)
-      : TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_impossible", text);
-  }
   const isBetween = holds(isDownward ? mirror(comparison.label) : comparison.label, 0, 1);
   if (numericValue(discriminant) === 0) {
     return isBetween
