@@ -1,16 +1,13 @@
 // Prints the coach's whole conversation on statements as text.
 //   npm run tell -- fr "2x+3=7" "x^2=9"     in one language, or in "all"
-import { createServer } from "vite";
+import { loadModules } from "./modules.js";
 
+const { MathEngine, explain, state } = await loadModules("tell", [
+  "src/engine/MathEngine.ts",
+  "src/explanation/explain.ts",
+  "src/state.ts",
+]);
 const [language = "all", ...statements] = process.argv.slice(2);
-const server = await createServer({
-  server: { middlewareMode: true, ws: false },
-  appType: "custom",
-  logLevel: "error",
-});
-const { MathEngine } = await server.ssrLoadModule("/src/engine/MathEngine.ts");
-const { explain } = await server.ssrLoadModule("/src/explanation/explain.ts");
-const { state } = await server.ssrLoadModule("/src/state.ts");
 
 /** Typed by hand as the solver reads it: x^2, 1/x and sqrt(2) stand for {x}^{2}, {1}/{x} and √. */
 const typed = (statement) =>
@@ -44,5 +41,3 @@ for (const statement of statements) {
     console.log(`\n## ${chosen} ${statement}\n${parts.map(write).join("\n")}`);
   }
 }
-await server.close();
-process.exit();

@@ -1,4 +1,5 @@
-import { loadModules, median } from "../measure.js";
+import { median } from "../measure.js";
+import { loadModules } from "../modules.js";
 
 const { MathEngine, explain, MathTextModel, toTaggedText } = await loadModules("layout", [
   "src/engine/MathEngine.ts",

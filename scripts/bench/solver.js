@@ -1,4 +1,5 @@
-import { loadModules, median } from "../measure.js";
+import { median } from "../measure.js";
+import { loadModules } from "../modules.js";
 
 const { MathEngine, engineCases } = await loadModules("solver", [
   "src/engine/MathEngine.ts",

@@ -13,11 +13,11 @@ import { messages } from "./usage";
 
 /** What each screen shows of the elements that come and go with the screens. */
 const SCREENS = {
-  writing: ["canvas_table_div", "canvas_statement", "canvas_conversation", "remove_image"],
+  writing: ["canvas_table_div", "canvas_statement", "remove_image"],
   videos: ["videos_div_main"],
   annales: ["annales_div_main"],
-  // The sheet's canvas follows once the sheet is written.
-  essential: ["canvas_conversation", "wait_image"],
+  // The canvases follow once the sheet is written.
+  essential: ["wait_image"],
 } as const;
 
 export function showScreen(screen: keyof typeof SCREENS): void {
@@ -32,7 +32,7 @@ export function showScreen(screen: keyof typeof SCREENS): void {
 }
 
 /** Slides the keyboard and the message panel in or out, as the mode has it. */
-export function refreshScreen(): void {
+function refreshScreen(): void {
   const isShowingMessage = app.mode === "message";
   element("virtual_keyboard").classList.toggle("in", app.mode === "writing");
   element("message_to_user").classList.toggle("in", isShowingMessage);
