@@ -8,8 +8,8 @@ type ChangeMap = CompatibleMap<readonly number[]>;
 
 type Change = readonly [oldNodeId: number, newNodeId: number];
 
-const regroupedItems = ({ catItemsMap }: RegroupedItemsStep): readonly Change[] =>
-  [...catItemsMap.values()].flat().map((nodeId) => [nodeId, nodeId]);
+const regroupedItems = ({ groups }: RegroupedItemsStep): readonly Change[] =>
+  groups.flatMap(({ nodeIds }) => nodeIds.map((nodeId): Change => [nodeId, nodeId]));
 
 /** What the steps of an operation change; the other operations say nothing of single nodes. */
 const nodeChanges: {
@@ -18,9 +18,9 @@ const nodeChanges: {
   REMOVE_PARENTHESIS: (step) => [[step.unnecessaryParenthesisNodeId, step.resultNodeId]],
   REGROUP_LIKE_TERMS: regroupedItems,
   REGROUP_LIKE_FACTORS: regroupedItems,
-  MERGE_SIMPLE_LIKE_FACTORS: ({ catResItemsArray, processedNodeId, resultNodeId }) => [
-    ...catResItemsArray.flatMap((merging) =>
-      merging.mergedNodeIds.map((nodeId): Change => [nodeId, merging.resultNodeId]),
+  MERGE_SIMPLE_LIKE_FACTORS: ({ mergings, processedNodeId, resultNodeId }) => [
+    ...mergings.flatMap((merging) =>
+      merging.nodeIds.map((nodeId): Change => [nodeId, merging.resultNodeId]),
     ),
     ...(processedNodeId === resultNodeId ? [] : [[processedNodeId, resultNodeId] as const]),
   ],
@@ -59,7 +59,7 @@ export function updateNodeIDs(step: MergedItemsStep, changes: ChangeMap): Merged
   return {
     processedNodeId: newID(step.processedNodeId),
     resultNodeId: newID(step.resultNodeId),
-    catResItemsArray: step.catResItemsArray.map((merging) => ({
+    mergings: step.mergings.map((merging) => ({
       ...merging,
       resultNodeId: newID(merging.resultNodeId),
     })),

@@ -1,16 +1,21 @@
-/** The items of one sum or product were put side by side, category by category. */
-export interface RegroupedItemsStep {
-  /** The regrouped sum or product; it keeps its id. */
-  readonly processedNodeId: number;
-  /** The items of each category, in order of first appearance. Numbers have the category "". */
-  readonly catItemsMap: ReadonlyMap<string, readonly number[]>;
+import type { MathExpr } from "../expression/nodes";
+
+/** Items of a sum or product that go together, such as 2x and x, and what they share: here, x. */
+interface LikeItems {
+  /** Numbers share nothing. */
+  readonly shared: MathExpr | undefined;
+  readonly nodeIds: readonly number[];
 }
 
-/** Like items of one category became one item. */
-export interface Merging {
-  readonly category: string;
+/** The items of one sum or product were put side by side, group by group. */
+export interface RegroupedItemsStep {
+  /** In order of first appearance. */
+  readonly groups: readonly LikeItems[];
+}
+
+/** Like items became one item. */
+export interface Merging extends LikeItems {
   readonly resultNodeId: number;
-  readonly mergedNodeIds: readonly number[];
 }
 
 /** The like items of one sum or product were merged. */
@@ -18,7 +23,7 @@ export interface MergedItemsStep {
   readonly processedNodeId: number;
   /** What stands in its place afterwards. */
   readonly resultNodeId: number;
-  readonly catResItemsArray: readonly Merging[];
+  readonly mergings: readonly Merging[];
 }
 
 /** The step record of each operation of this family. */

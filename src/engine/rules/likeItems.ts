@@ -1,6 +1,5 @@
 import { ExprType, isMinus, type MathExpr, type MathExprValue } from "../expression/nodes";
 import { isEven } from "../expression/numbers";
-import { toHumanString } from "../expression/printing";
 import { ValueAccumulator } from "../expression/ValueAccumulator";
 import type { MergedItemsStep, Merging } from "../records/likeItems";
 import {
@@ -33,30 +32,29 @@ import {
 import { groupItems, loopRule, on, singlePassRule } from "./rewriting";
 
 /** A term as its number times the rest; plain numbers have no rest. */
-interface MergingInfo {
-  readonly coef: number;
-  readonly mergingExpr: MathExpr | undefined;
-  /** The rest as it is printed, "" for plain numbers. */
-  readonly mergingStr: string;
+interface SplitTerm {
+  readonly coefficient: number;
+  readonly rest: MathExpr | undefined;
   /** The same for all like terms, such as 2xy and 3yx. */
   readonly key: string;
 }
 
 /** Long sums are read again after every step, and most of their terms stay. */
-const knownInfos = new WeakMap<MathExpr, MergingInfo>();
+const knownTerms = new WeakMap<MathExpr, SplitTerm>();
 
-export function getMergingInfo(term: MathExpr): MergingInfo {
-  const known = knownInfos.get(term);
+export function splitCoefficient(term: MathExpr): SplitTerm {
+  const known = knownTerms.get(term);
   if (known) return known;
-  const { coef, mergingExpr } = splitCoefficient(term);
-  const info = {
-    coef,
-    mergingExpr,
-    mergingStr: mergingExpr ? toHumanString(mergingExpr) : "",
-    key: mergingExpr ? textWithoutOrder(mergingExpr) : "",
-  };
-  knownInfos.set(term, info);
-  return info;
+  const factors = factorsOf(term);
+  const coefficient = productOf(factors.filter(isExactValue));
+  const others = factors.filter((factor) => !isExactValue(factor));
+  const rest = others.length > 0 ? product(others) : undefined;
+  const split =
+    coefficient === undefined
+      ? { coefficient: 1, rest: term, key: textWithoutOrder(term) }
+      : { coefficient, rest, key: rest ? textWithoutOrder(rest) : "" };
+  knownTerms.set(term, split);
+  return split;
 }
 
 /** A text that expressions share when only the order of their terms and factors differs. */
@@ -72,34 +70,26 @@ export function textWithoutOrder(expr: MathExpr): string {
 const isExactValue = (node: MathExpr): node is MathExprValue =>
   isValue(node) && node.value <= Number.MAX_SAFE_INTEGER;
 
-function splitCoefficient(term: MathExpr): Pick<MergingInfo, "coef" | "mergingExpr"> {
-  const factors = factorsOf(term);
-  const values = factors.filter(isExactValue);
-  const [first, ...more] = values;
-  const coef = more.length === 0 ? first?.value : productOf(values);
-  if (coef === undefined) return { coef: 1, mergingExpr: term };
-  const others = factors.filter((factor) => !isExactValue(factor));
-  return { coef, mergingExpr: others.length > 0 ? product(others) : undefined };
-}
-
+/** Nothing where there are no values, or where their product can't be held exactly. */
 function productOf(values: readonly MathExprValue[]): number | undefined {
+  if (values.length < 2) return values[0]?.value;
   const total = new ValueAccumulator(1);
   for (const { value } of values) total.mul(value);
   return total.get();
 }
 
-interface LikeTerm extends Term, MergingInfo {}
+interface LikeTerm extends Term, SplitTerm {}
 
-/** The terms of each category, both in order of first appearance: by key, since sums can be long. */
+/** Like terms in groups, both in order of first appearance: by key, since sums can be long. */
 function groupLikeTerms(node: Sum): readonly (readonly LikeTerm[])[] {
-  const categories = new Map<string, LikeTerm[]>();
+  const groups = new Map<string, LikeTerm[]>();
   for (const { expr, subtracted } of termsOf(node)) {
-    const term = { expr, subtracted, ...getMergingInfo(expr) };
-    const category = categories.get(term.key);
-    if (category) category.push(term);
-    else categories.set(term.key, [term]);
+    const term = { expr, subtracted, ...splitCoefficient(expr) };
+    const group = groups.get(term.key);
+    if (group) group.push(term);
+    else groups.set(term.key, [term]);
   }
-  return [...categories.values()];
+  return [...groups.values()];
 }
 
 /** 2x+3+x becomes 2x+x+3. */
@@ -112,10 +102,10 @@ export const regroupLikeTerms = loopRule(
     return {
       node: withTerms(node, terms),
       step: {
-        processedNodeId: node.nodeId,
-        catItemsMap: new Map(
-          groups.map((group) => [group[0].mergingStr, group.map((term) => term.expr.nodeId)]),
-        ),
+        groups: groups.map((group) => ({
+          shared: group[0].rest,
+          nodeIds: group.map(({ expr }) => expr.nodeId),
+        })),
       },
     };
   }),
@@ -124,16 +114,17 @@ export const regroupLikeTerms = loopRule(
 /** One term in place of like terms, or nothing when their sum can't be held exactly. */
 function mergeTerms(terms: readonly LikeTerm[]): Term | undefined {
   const total = new ValueAccumulator(0);
-  for (const { coef, subtracted } of terms) total.add(subtracted ? -coef : coef);
+  for (const { coefficient, subtracted } of terms) {
+    total.add(subtracted ? -coefficient : coefficient);
+  }
   const coefficient = total.get();
   if (coefficient === undefined) return undefined;
-  const value = num(Math.abs(coefficient));
-  const { mergingExpr } = terms[0];
+  const size = Math.abs(coefficient);
   const subtracted = coefficient < 0;
-  if (!mergingExpr || value.label === "0") return { expr: value, subtracted };
-  const rest = copy(mergingExpr);
-  if (value.label === "1" && !isNarySum(rest)) return { expr: rest, subtracted };
-  return { expr: product([value, ...factorsOf(rest)]), subtracted };
+  const rest = terms[0].rest && copy(terms[0].rest);
+  if (!rest || size === 0) return { expr: num(size), subtracted };
+  if (size === 1 && !isNarySum(rest)) return { expr: rest, subtracted };
+  return { expr: product([num(size), ...factorsOf(rest)]), subtracted };
 }
 
 /** 2x+x+3 becomes 3x+3. */
@@ -147,7 +138,7 @@ export const mergeLikeTerms = withoutMinusZeros(
         const merged = group.length > 1 ? mergeTerms(group) : undefined;
         if (!merged) return group;
         const exprs = group.map((term) => term.expr);
-        mergings.push(merging(group[0].mergingStr, merged.expr, exprs));
+        mergings.push(merging(group[0].rest, exprs, merged.expr));
         return [merged];
       });
       if (mergings.length === 0) return undefined;
@@ -162,11 +153,11 @@ export const mergeLikeTerms = withoutMinusZeros(
 const mergedItems = (
   node: MathExpr,
   result: MathExpr,
-  catResItemsArray: readonly Merging[],
+  mergings: readonly Merging[],
 ): MergedItemsStep => ({
   processedNodeId: node.nodeId,
   resultNodeId: result.nodeId,
-  catResItemsArray,
+  mergings,
 });
 
 /** What a factor is regrouped by: numbers stand together, and signs play no part. */
@@ -189,13 +180,10 @@ export const regroupLikeFactors = loopRule(
     return {
       node: node.withItems(regrouped),
       step: {
-        processedNodeId: node.nodeId,
-        catItemsMap: new Map(
-          groups.map((group) => [
-            group[0].like ? toHumanString(group[0].like) : "",
-            group.map((factor) => factor.expr.nodeId),
-          ]),
-        ),
+        groups: groups.map((group) => ({
+          shared: group[0].like,
+          nodeIds: group.map(({ expr }) => expr.nodeId),
+        })),
       },
     };
   }),
@@ -239,21 +227,21 @@ function mergeNumbers(run: readonly MathExpr[]): MergedRun {
   const result = num(value);
   return {
     factors: replaceItems(run, numbers, result),
-    merging: merging("", result, numbers),
+    merging: merging(undefined, numbers, result),
   };
 }
 
 function mergeLetters(letter: MathExpr, run: readonly MathExpr[]): MergedRun {
   const raised = power(copy(letter), num(run.length));
   const result = isEven(run.filter(isMinus).length) ? raised : neg(raised);
-  return { factors: [result], merging: merging(toHumanString(letter), result, run) };
+  return { factors: [result], merging: merging(letter, run, result) };
 }
 
-const merging = (category: string, result: MathExpr, merged: readonly MathExpr[]): Merging => ({
-  category,
-  resultNodeId: result.nodeId,
-  mergedNodeIds: nodeIdsOf(merged),
-});
+const merging = (
+  shared: MathExpr | undefined,
+  items: readonly MathExpr[],
+  result: MathExpr,
+): Merging => ({ shared, nodeIds: nodeIdsOf(items), resultNodeId: result.nodeId });
 
 function mergeRun(run: readonly MathExpr[]): MergedRun {
   if (run.length === 1) return { factors: run };

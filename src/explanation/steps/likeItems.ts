@@ -1,3 +1,4 @@
+import type { MathExpr } from "../../engine/expression/nodes";
 import type {
   LikeItemsSteps,
   MergedItemsStep,
@@ -6,20 +7,21 @@ import type {
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { COLOR_TRIADS, circleAll, type MarkGroup } from "../marks";
-import { hasMinus, type Place, type Places } from "../places";
+import { hasMinus, type Place, type Places, textOf } from "../places";
 import { enumerate, lines } from "../wording";
 
-/** Items of one category, and what they make together afterwards. */
+/** Items that go together, and what they make afterwards. */
 interface LikeItems {
-  readonly category: string;
+  /** What they have in common, as x in 2x+x; numbers have nothing. */
+  readonly shared: MathExpr | undefined;
   readonly items: readonly Place[];
   readonly result: Place;
 }
 
 const regroupedItems = (record: RegroupedItemsStep, before: Places, after: Places) =>
-  [...record.catItemsMap].map(
-    ([category, nodeIds]): LikeItems => ({
-      category,
+  record.groups.map(
+    ({ shared, nodeIds }): LikeItems => ({
+      shared,
       items: nodeIds.map((nodeId) => before.decorated(nodeId)),
       result: after.span(nodeIds),
     }),
@@ -29,10 +31,10 @@ const regroupedItems = (record: RegroupedItemsStep, before: Places, after: Place
 const mergedItems =
   (placeOfResult: "own" | "decorated") =>
   (record: MergedItemsStep, before: Places, after: Places) =>
-    record.catResItemsArray.map(
-      ({ category, mergedNodeIds, resultNodeId }): LikeItems => ({
-        category,
-        items: mergedNodeIds.map((nodeId) => before.decorated(nodeId)),
+    record.mergings.map(
+      ({ shared, nodeIds, resultNodeId }): LikeItems => ({
+        shared,
+        items: nodeIds.map((nodeId) => before.decorated(nodeId)),
         result: after[placeOfResult](resultNodeId),
       }),
     );
@@ -40,17 +42,17 @@ const mergedItems =
 /** Numbers, multiples of x and all others differ in colour; so do terms and factors. */
 const markLikeItems =
   (firstRow: 0 | 1) =>
-  (categories: readonly LikeItems[], index: number): readonly MarkGroup[] =>
-    categories.map(({ category, items, result }) => {
-      const column = category === "" ? 0 : category === "x" ? 1 : 2;
+  (groups: readonly LikeItems[], index: number): readonly MarkGroup[] =>
+    groups.map(({ shared, items, result }) => {
+      const column = !shared ? 0 : shared.label === "x" ? 1 : 2;
       return circleAll(items, [result], COLOR_TRIADS[firstRow + (index % 2)][column]);
     });
 
 /** Names what goes together: numbers, then the multiples of each letter. */
-function nameCategories(categories: readonly LikeItems[]): string {
-  const letters = categories.map(({ category }) => category).filter((category) => category !== "");
+function nameGroups(groups: readonly LikeItems[]): string {
+  const letters = groups.flatMap(({ shared }) => (shared ? [textOf(shared)] : []));
   return lines(
-    letters.length < categories.length && TTget("REGROUP_LIKE_TERMS_lesnombressanslettre"),
+    letters.length < groups.length && TTget("REGROUP_LIKE_TERMS_lesnombressanslettre"),
     TTget("REGROUP_LIKE_TERMS_lesmultiplesdexetc", enumerate(letters)),
   );
 }
@@ -58,8 +60,8 @@ function nameCategories(categories: readonly LikeItems[]): string {
 const product = (factors: readonly Place[]) => factors.map(({ text }) => text).join("*");
 
 /** Long numbers are for the calculator. */
-const isEasyProduct = ({ category, items }: LikeItems) =>
-  category !== "" ||
+const isEasyProduct = ({ shared, items }: LikeItems) =>
+  shared !== undefined ||
   (items.every(({ text }) => text.length <= 2) &&
     items.filter(({ text }) => text.length > 1).length <= 1);
 
@@ -101,12 +103,12 @@ function adviseOnNumbers({ items, result }: LikeItems, isOnlySum: boolean): Part
 export const likeItems = {
   REGROUP_LIKE_TERMS: explained({
     locate: regroupedItems,
-    tell: (categories) => {
-      const isAnySubtracted = categories.some(({ items }) => items.some(hasMinus));
+    tell: (groups) => {
+      const isAnySubtracted = groups.some(({ items }) => items.some(hasMinus));
       return {
         bubble: lines(
           TTget("REGROUP_LIKE_TERMS_regrouponslestermesquiseressemblent"),
-          nameCategories(categories),
+          nameGroups(groups),
         ),
         accordion: [
           isAnySubtracted &&
@@ -121,8 +123,8 @@ export const likeItems = {
   }),
   REGROUP_LIKE_FACTORS: explained({
     locate: (record, before, after) => ({
-      product: before.span([...record.catItemsMap.values()].flat()),
-      categories: regroupedItems(record, before, after),
+      product: before.span(record.groups.flatMap(({ nodeIds }) => nodeIds)),
+      groups: regroupedItems(record, before, after),
     }),
     tell: ({ product }) => ({
       bubble: TTget("REGROUP_LIKE_FACTORS_reordonnonslesfacteursdansleproduit", product.text),
@@ -132,7 +134,7 @@ export const likeItems = {
         ),
       ],
     }),
-    mark: ({ categories }, index) => markLikeItems(1)(categories, index),
+    mark: ({ groups }, index) => markLikeItems(1)(groups, index),
   }),
   MERGE_SIMPLE_LIKE_FACTORS: explained({
     locate: mergedItems("own"),
@@ -161,14 +163,14 @@ export const likeItems = {
   MERGE_LIKE_TERMS: explained({
     locate: mergedItems("decorated"),
     tell: ([merging], sums) => {
-      const areNumbers = sums.flat().every(({ category }) => category === "");
+      const areNumbers = sums.flat().every(({ shared }) => !shared);
       return {
         bubble: TTget(
           areNumbers
             ? "MERGE_LIKE_TERMS_onadditionnelesnombres"
             : "MERGE_LIKE_TERMS_onfaitlesadditions",
         ),
-        ...(merging.category === "" ? adviseOnNumbers(merging, sums.length === 1) : {}),
+        ...(merging.shared ? {} : adviseOnNumbers(merging, sums.length === 1)),
         later: TTget(
           areNumbers
             ? "MERGE_LIKE_TERMS_additionnonslesnombres"
