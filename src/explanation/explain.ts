@@ -61,7 +61,9 @@ export function explain(solvedArray: SolvedArray): Explanation {
       bubbles.push(...Array(count).fill({ voice: voicedType(entry), drawing }));
     }
   }
-  if (solvedArray.length <= 3 && !solvedArray.some(answers)) parts.push(...nothingMoreToTell());
+  if (!solvedArray.some((entry) => "operation" in entry || answers(entry))) {
+    parts.push(...nothingMoreToTell());
+  }
   return { parts, bubbles };
 }
 
