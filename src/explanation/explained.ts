@@ -83,7 +83,7 @@ export function explained<Record, Parts = Record>(
   };
 }
 
-/** Tells several things of one operation in one go. */
+/** Tells several things of one operation in one go. Later, a bubble without shorter words is told again. */
 export const tellTogether = (tellings: readonly Telling[]): Telling => ({
   bubble: lines(...tellings.map(({ bubble }) => bubble)),
   accordion: tellings.flatMap(({ accordion = [] }) => accordion),
