@@ -17,7 +17,7 @@ export class Coach {
   explain(solvedArray: SolvedArray, conversation: MathTextController): void {
     this.explanation = explain(solvedArray);
     const { parts } = this.explanation;
-    conversation.resetText(false);
+    conversation.resetText();
     for (const part of parts) if ("graph" in part) conversation.addGraphToModel(part.graph);
     conversation.writeTaggedText(parts.map(toTaggedText).join(""));
     conversation.updateModel();

@@ -46,7 +46,7 @@ export function startWriting(tap?: MouseEvent): void {
   // With its cursor and its own heading again.
   statement.redraw = { text: true };
   if (tap) statement.click(tap, Date.now());
-  conversation.resetText(false);
+  conversation.resetText();
   showScreen("writing");
   offerOkTick();
   playSounds(["button2_sound"]);

@@ -1,6 +1,6 @@
 import { readSolvableStatement } from "../engine/expression/parser";
 import { deleteBeforeCursor, depthsOfCursor, moveLeft, moveRight } from "../mathtext/editing";
-import { EXPLANATIONS_MATHS_COLOR, EXPLANATIONS_MATHS_FONT } from "../mathtext/fonts";
+import { MATHS } from "../mathtext/fonts";
 import {
   MAX_BRACKETS,
   MAX_FRACTION_DEPTH,
@@ -58,9 +58,9 @@ export function pressRight(): void {
 
 /** Leaves nothing but the cursor, in the maths font. */
 export function emptyStatement(): void {
-  statement.resetText(false);
-  statement.setFontAndColor(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR);
-  statement.writeText("");
+  statement.resetText();
+  statement.writeTaggedText(MATHS);
+  statement.updateModel();
 }
 
 /** What the last random statement was drawn with. */

@@ -116,7 +116,7 @@ async function showSheet(): Promise<void> {
     },
   );
   if (theme !== chosenTheme() || element("interface").dataset.screen !== "essential") return;
-  conversation.resetText(false);
+  conversation.resetText();
   conversation.writeTaggedText(text);
   conversation.updateModel();
   setShown("wait_image", false);

@@ -5,7 +5,6 @@ import { MathTextView, type Tap } from "./MathTextView";
 import { endOf } from "./markDrawing";
 import { type Drawing, MARKS_DELAY_MS } from "./marks";
 import type { SharpCanvas } from "./SharpCanvas";
-import { font } from "./tags";
 
 /** What the app does when a text grows or is tapped. */
 interface MathTextEvents {
@@ -73,19 +72,14 @@ export class MathTextController {
     this.model.insertTaggedText(text);
   }
 
-  /** The font and colour of what is written next. */
-  setFontAndColor(fontString: string, color: string): void {
-    this.writeTaggedText(font(fontString, color));
-  }
-
   /** The k-th graph added since the last reset stands at the k-th "<graph>". */
   addGraphToModel(graph: Graph): void {
     this.model.addGraph(graph);
   }
 
-  /** Empties the text. Accordions and graphs that are open may be so again in the next one. */
-  resetText(keepsOpen: boolean): void {
-    this.model.resetText(keepsOpen);
+  /** Empties the text. */
+  resetText(): void {
+    this.model.resetText();
     this.tappedBubble = 0;
     this.endDrawing();
     this.updateModel();
@@ -170,9 +164,9 @@ export class MathTextController {
     const tapped = elements[place.elementIndex];
     if (tapped instanceof Foldable) {
       this.events.tapped?.();
-      this.model.toggle(tapped);
+      tapped.toggle();
       if (tapped.type === MathElementType.ACCORDION_ICON) {
-        this.events.accordionToggled?.(tapped.id, tapped.isOpen);
+        this.events.accordionToggled?.(tapped.accordionId, tapped.isOpen);
       }
     } else if (withinBubble > 0) {
       this.events.tapped?.();

@@ -1,8 +1,8 @@
 import type { Graph } from "../engine/graphTypes";
-import { arrangeLines, type OpenBlocks } from "./blocks";
+import { arrangeLines } from "./blocks";
 import { bubblesAround, type MathBubble } from "./bubbles";
 import { insertKey } from "./editing";
-import { type AccordionIcon, type GraphSlot, MathElementType } from "./elements";
+import { Foldable } from "./elements";
 import { moveFoldables } from "./folding";
 import type { TextPlace } from "./hitTesting";
 import { type CursorPlace, layOut, placeCursor, type Sheet } from "./layout";
@@ -32,8 +32,6 @@ export class MathTextModel {
   /** Where the cursor of an editable text stands, as of the last update. */
   readonly cursor: CursorPlace = { x: 0, y: 0, size: 0, isOnTop: false };
   private graphs: Graph[] = [];
-  /** What stays open when the text is written again. */
-  private open: OpenBlocks = { accordions: [], graphs: [] };
 
   constructor(
     readonly view: MathTextSurface,
@@ -41,12 +39,15 @@ export class MathTextModel {
     readonly writable: boolean,
   ) {}
 
-  /** Reads the text and lays it out. */
+  /** Reads the text and lays it out. What was open stays so. */
   update(): void {
     if (this.textString === CURSOR || this.view.canvas.width < MIN_CANVAS_WIDTH) return;
     this.textString = withoutEmptyPowers(this.textString);
+    const wasOpen = this.lines.flatMap(({ elements: [first] }) =>
+      first instanceof Foldable ? first.isOpen : [],
+    );
     const written = readLines(this.textString);
-    this.lines = arrangeLines(written, this.graphs, this.open, this.sheet());
+    this.lines = arrangeLines(written, this.graphs, wasOpen, this.sheet());
     this.layOut();
     if (this.writable) this.updateCursorPosition();
   }
@@ -78,13 +79,12 @@ export class MathTextModel {
     return engineText(this.lines);
   }
 
-  /** Empties the text. Accordions and graphs that are open may be so again in the next one. */
-  resetText(keepsOpen: boolean): void {
+  /** Empties the text. */
+  resetText(): void {
     this.textString = CURSOR;
     this.lines = [];
     this.bubbles = [];
     this.graphs = [];
-    if (!keepsOpen) this.open = { accordions: [], graphs: [] };
   }
 
   /** Writes a key: "/", "sqrt", "²", "^", "exp", "ln" and "∂" become structures around the cursor. */
@@ -111,13 +111,6 @@ export class MathTextModel {
   /** Puts the cursor where a tap fell. */
   repositionCursorTag(place: TextPlace): void {
     this.textString = statementWithCursorAt(place, this.lines);
-  }
-
-  /** Opens or closes an accordion or a graph. The next frames move it. */
-  toggle(block: AccordionIcon | GraphSlot): void {
-    block.toggle();
-    const isAccordion = block.type === MathElementType.ACCORDION_ICON;
-    this.open[isAccordion ? "accordions" : "graphs"][block.id] = block.isOpen;
   }
 
   /** Moves what opens or closes; true when something did. */

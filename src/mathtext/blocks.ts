@@ -6,25 +6,21 @@ import { breakLine } from "./lineBreaking";
 import { MathLine } from "./MathLine";
 import type { ManualLine } from "./reader";
 
-/** Which accordions and graphs are open, by their numbers; what isn't there is closed. */
-export interface OpenBlocks {
-  readonly accordions: boolean[];
-  readonly graphs: boolean[];
-}
-
 /**
- * Breaks the written lines, tells each which accordion and bubble it stands in, and puts icons
- * above accordions, and graphs in their places.
+ * Breaks the written lines, tells each which bubble it stands in and whether in an accordion, and puts
+ * icons above accordions, and graphs in their places. `wasOpen` says of these, from above, which were
+ * open before; what is new is closed.
  */
 export function arrangeLines(
   written: ManualLine[],
   graphs: readonly Graph[],
-  open: OpenBlocks,
+  wasOpen: readonly boolean[],
   sheet: Sheet,
 ): MathLine[] {
   const lines: MathLine[] = [];
   const counts = { accordions: 0, graphs: 0, bubbles: 0 };
-  let isInAccordion = false;
+  const isNextOpen = () => wasOpen[counts.accordions + counts.graphs] ?? false;
+  let accordion: AccordionIcon | undefined;
   let bubble = 0;
   const addLine = (line: MathLine) => {
     line.withinBubble = bubble;
@@ -33,23 +29,23 @@ export function arrangeLines(
 
   for (const line of written) {
     if (line.opensAccordion) {
-      CHECK_ASSERTION(!isInAccordion, "An accordion begins in another");
-      const id = counts.accordions++;
-      addLine(new MathLine([new AccordionIcon(id, open.accordions[id] ?? false)], true));
-      isInAccordion = true;
+      CHECK_ASSERTION(!accordion, "An accordion begins in another");
+      accordion = new AccordionIcon(isNextOpen(), counts.accordions++);
+      addLine(new MathLine([accordion], true));
     }
     if (line.hasGraph) {
-      const id = counts.graphs++;
-      CHECK_ASSERTION(graphs[id] !== undefined, `No graph was added for the slot ${id}`);
-      addLine(new MathLine([new GraphSlot(id, open.graphs[id] ?? false, graphs[id])], true));
+      const graph = graphs[counts.graphs];
+      CHECK_ASSERTION(graph !== undefined, `No graph was added for the slot ${counts.graphs}`);
+      addLine(new MathLine([new GraphSlot(isNextOpen(), graph)], true));
+      counts.graphs++;
     }
     if (line.opensBubble) {
       CHECK_ASSERTION(bubble === 0, "A bubble begins in another");
       bubble = ++counts.bubbles;
     }
     for (const broken of breakLine(line.elements, sheet)) {
-      broken.isInAccordion = isInAccordion;
-      if (isInAccordion && !open.accordions[counts.accordions - 1]) broken.scale = 0;
+      broken.isInAccordion = accordion !== undefined;
+      if (accordion?.isOpen === false) broken.scale = 0;
       addLine(broken);
     }
     if (line.closesBubble) {
@@ -57,8 +53,8 @@ export function arrangeLines(
       bubble = 0;
     }
     if (line.closesAccordion) {
-      CHECK_ASSERTION(isInAccordion, "An accordion ends that has not begun");
-      isInAccordion = false;
+      CHECK_ASSERTION(accordion !== undefined, "An accordion ends that has not begun");
+      accordion = undefined;
     }
   }
   return lines;

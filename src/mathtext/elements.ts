@@ -232,8 +232,6 @@ export abstract class Foldable {
   progress = 1;
 
   constructor(
-    /** Counted from 0 among those of its kind. */
-    readonly id: number,
     /** True from the tap that opens it to the one that closes it. */
     public isOpen: boolean,
   ) {}
@@ -257,6 +255,14 @@ export abstract class Foldable {
 export class AccordionIcon extends Foldable {
   readonly type = MathElementType.ACCORDION_ICON;
 
+  constructor(
+    isOpen: boolean,
+    /** Counted from 0. */
+    readonly accordionId: number,
+  ) {
+    super(isOpen);
+  }
+
   getHeight(): number {
     return ACCORDION_ICON_HEIGHT;
   }
@@ -272,11 +278,10 @@ export class GraphSlot extends Foldable {
   height = 0;
 
   constructor(
-    id: number,
     isOpen: boolean,
     readonly graph: Graph,
   ) {
-    super(id, isOpen);
+    super(isOpen);
   }
 
   getHeight(): number {

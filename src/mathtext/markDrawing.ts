@@ -76,6 +76,8 @@ export function drawMarks(
   };
 }
 
+const ARROW_OPACITY = 0.65;
+
 /** Arrows cross the words between two expressions: what is drawn so far lets them through. */
 function fade(context: CanvasRenderingContext2D, [top, bottom]: readonly [number, number]): void {
   context.globalCompositeOperation = "destination-out";
@@ -132,12 +134,10 @@ function drawStroke(
     if (way < 0) break;
     pen = isArrow
       ? drawSizedArrow(context, path, color, clamp(way))
-      : drawCurve(context, path, "circleAndUnderline", color, clamp(way));
+      : drawCurve(context, path, "pen", color, clamp(way));
   }
   return pen;
 }
-
-const ARROW_OPACITY = 0.65;
 
 /** An arrow of this length, in pixels, has its full size, and a shorter one is smaller throughout. */
 const FULL_ARROW = 70;

@@ -1,4 +1,3 @@
-import { CHECK_ASSERTION } from "../engine/expression/assertion";
 import type { Point } from "./drawing";
 
 /** The point that lies so far on the way from one to another, from 0 to 1. */
@@ -12,7 +11,6 @@ export const between = ([x1, y1]: Point, [x2, y2]: Point, part: number): Point =
  * point stays where it is; the first moves along its segment unless it is given twice.
  */
 export function chaikin(points: readonly Point[], levels: number): readonly Point[] {
-  CHECK_ASSERTION(points.length > 0, "points is either null or length = 0 in chaikin()");
   if (levels === 0) return points;
   const smoothed = [between(points[0], points[1], 0.15)];
   for (let i = 0; i + 1 < points.length; i++) {
@@ -40,7 +38,7 @@ export function evenly(points: readonly Point[], count: number): readonly Point[
 
 /** How wide a stroke is along its way from 0 to 1, as if a pen drew it. */
 const STROKE_WIDTHS = {
-  circleAndUnderline: (way: number) => 2.5 * (1 - Math.exp(7 * way - 7)),
+  pen: (way: number) => 2.5 * (1 - Math.exp(7 * way - 7)),
   arrow: (way: number) => 9 * Math.exp(3 * way - 3),
 };
 

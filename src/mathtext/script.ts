@@ -3,8 +3,7 @@ import {
   EXPLANATIONS_COLOR_DEFAULT,
   EXPLANATIONS_FONT_BOLD,
   EXPLANATIONS_FONT_DEFAULT,
-  EXPLANATIONS_MATHS_COLOR,
-  EXPLANATIONS_MATHS_FONT,
+  MATHS,
 } from "./fonts";
 import { markRanges, type NumberedRange } from "./marks";
 import { tagMaths } from "./notation";
@@ -50,7 +49,7 @@ export type Part = Bubble | Accordion | ShownGraph | Remark | ShownExpression;
 
 const ACCORDION_COLOR = "white";
 /** Keeps expressions apart from the bubbles above them. */
-const GAP = `${font("7px Arial", EXPLANATIONS_MATHS_COLOR)}<br>`;
+const GAP = `${font("7px Arial", EXPLANATIONS_COLOR_DEFAULT)}<br>`;
 
 /** A part as the conversation reads it. */
 export function toTaggedText(part: Part): string {
@@ -69,7 +68,7 @@ export function toTaggedText(part: Part): string {
 function taggedExpression({ expression, above = "", marks = [] }: ShownExpression): string {
   const prefix = /[=≤≥＜＞]/.test(above + expression) ? "" : "=\u00a0";
   const tagged = tagMaths(markRanges(expression, marks));
-  return `${font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR)}${prefix}${tagged}<br>`;
+  return `${MATHS}${prefix}${tagged}<br>`;
 }
 
 const bubbleOf = (words: Words, color?: string) => bubble(speak(words, color));

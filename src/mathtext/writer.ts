@@ -6,10 +6,10 @@ import {
   type MathPart,
   partsOf,
 } from "./elements";
-import { EXPLANATIONS_MATHS_COLOR, EXPLANATIONS_MATHS_FONT } from "./fonts";
+import { MATHS } from "./fonts";
 import type { TextPlace } from "./hitTesting";
 import type { MathLine } from "./MathLine";
-import { CURSOR, font, frac, pow, root, SQUARE_ROOT } from "./tags";
+import { CURSOR, frac, pow, root, SQUARE_ROOT } from "./tags";
 
 /** How laid-out maths is written down. */
 interface Notation {
@@ -70,7 +70,7 @@ export function statementWithCursorAt(place: TextPlace, lines: MathLine[]): stri
     const isBroken = !runsOn && i < lines.length - 1;
     return write(elements, notation) + (isBroken ? "<br>" : "");
   });
-  return font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR) + written.join("");
+  return MATHS + written.join("");
 }
 
 /** The text at a place in lines or in the parts of an element, and the position in it. */

@@ -12,7 +12,8 @@ const controller = vi.hoisted(() => ({
   getPureTextString: () => "",
   writeText: vi.fn(),
   resetText: vi.fn(),
-  setFontAndColor: vi.fn(),
+  writeTaggedText: vi.fn(),
+  updateModel: vi.fn(),
 }));
 vi.mock("../../src/app/mathTexts", () => ({ statement: controller }));
 
@@ -61,7 +62,5 @@ test("the random key moves on from the statement that it wrote last", () => {
   // The very first statement of a run is never the last of its list: 0 is drawn again.
   const draws = [0, 1, 3, 3, 0].map((drawn) => drawn / statements.length);
   for (let press = 0; press < 4; press++) writeRandomStatement(() => draws.shift() as number);
-  expect(written().filter((statement) => statement !== "")).toEqual(
-    [0, 0, 2, 3].map((index) => statements[index]),
-  );
+  expect(written()).toEqual([0, 0, 2, 3].map((index) => statements[index]));
 });

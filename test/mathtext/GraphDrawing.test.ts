@@ -9,7 +9,7 @@ function draw(
   graph: Partial<Graph> = {},
   isOpen = true,
 ) {
-  const slot = new GraphSlot(0, isOpen, {
+  const slot = new GraphSlot(isOpen, {
     isNumberLine: true,
     lines: [],
     curves: [],

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
+import { MATHS } from "../../src/mathtext/fonts";
 import { MathTextController } from "../../src/mathtext/MathTextController";
-import { MATHS } from "./mathText";
 import { recordingCanvas } from "./recordingCanvas";
 
 const events = { heightChanged: vi.fn(), accordionToggled: vi.fn(), bubbleTapped: vi.fn() };
@@ -51,7 +51,7 @@ describe("frames", () => {
     expect(frame(1016)).toBe(false);
     canvas.resize(400, 20);
     expect(frame(1032)).toBe(true);
-    controller.resetText(false);
+    controller.resetText();
     expect(frame(1048)).toBe(true);
     expect([canvas.height, layer.canvas.height]).toEqual([0, 0]);
   });

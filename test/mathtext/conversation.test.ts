@@ -10,7 +10,7 @@ const accordion = (text: string) => `<accordion>${text}</accordion><br>`;
 /** Opens or closes what stands on a line; true when it is now open. */
 function toggle(model: MathTextModel, line: number) {
   const [block] = model.lines[line].elements;
-  if (block instanceof Foldable) model.toggle(block);
+  if (block instanceof Foldable) block.toggle();
   return block instanceof Foldable && block.isOpen;
 }
 
@@ -67,17 +67,14 @@ test("opens and closes an accordion in 300 ms, and remembers it", () => {
   expect(baseline()).toBe(closed);
 });
 
-test("only a new statement forgets what was open", () => {
+test("a new text forgets what was open", () => {
   const model = mathText(accordion("a"));
-  const rewrite = (keepsOpen: boolean) => {
-    const text = model.textString;
-    model.resetText(keepsOpen);
-    model.textString = text;
-    model.update();
-    return model.lines[1].scale;
-  };
   toggle(model, 0);
-  expect([rewrite(true), rewrite(false)]).toEqual([1, 0]);
+  const text = model.textString;
+  model.resetText();
+  model.textString = text;
+  model.update();
+  expect(model.lines[1].scale).toBe(0);
 });
 
 test("a graph grows to nearly the canvas width in five frames", () => {

@@ -7,9 +7,10 @@ import {
   moveRight,
   moveToEnd,
 } from "../../src/mathtext/editing";
+import { MATHS } from "../../src/mathtext/fonts";
 import type { MathTextModel } from "../../src/mathtext/MathTextModel";
 import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
-import { MATHS, statement } from "./mathText";
+import { statement } from "./mathText";
 
 const textOf = (model: MathTextModel) => model.textString.slice(MATHS.length);
 

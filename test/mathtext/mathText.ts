@@ -1,9 +1,6 @@
 import { type MathElement, MathElementType, partsOf } from "../../src/mathtext/elements";
-import { EXPLANATIONS_MATHS_COLOR, EXPLANATIONS_MATHS_FONT } from "../../src/mathtext/fonts";
+import { MATHS } from "../../src/mathtext/fonts";
 import { MathTextModel } from "../../src/mathtext/MathTextModel";
-import { font } from "../../src/mathtext/tags";
-
-export const MATHS = font(EXPLANATIONS_MATHS_FONT, EXPLANATIONS_MATHS_COLOR);
 
 /** A text laid out where every character is half as wide as high. */
 export function mathText(text: string, { width = 400, writable = false } = {}): MathTextModel {

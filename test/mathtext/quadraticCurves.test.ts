@@ -21,7 +21,7 @@ test("smoothing keeps the end of a line, and its start only when that is given t
 test("a curve is drawn as far as asked, thins out towards its end, and has a darker edge", () => {
   const context = new RecordingContext();
   const ends = [0, 0.5, 1].map((part) =>
-    drawCurve(asContext(context), line(42), "circleAndUnderline", "#FFD722", part),
+    drawCurve(asContext(context), line(42), "pen", "#FFD722", part),
   );
   expect(ends).toEqual([
     [20, 0],

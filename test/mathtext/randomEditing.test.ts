@@ -8,12 +8,13 @@ import {
   moveToEnd,
 } from "../../src/mathtext/editing";
 import { type MathElement, MathElementType, partsOf } from "../../src/mathtext/elements";
+import { MATHS } from "../../src/mathtext/fonts";
 import type { TextPlace } from "../../src/mathtext/hitTesting";
 import type { MathTextModel } from "../../src/mathtext/MathTextModel";
 import { MAX_TEXT_LENGTH } from "../../src/mathtext/statementLimits";
 import { root } from "../../src/mathtext/tags";
 import { makeRandom } from "../random";
-import { MATHS, mathText, outline } from "./mathText";
+import { mathText, outline } from "./mathText";
 
 type Random = ReturnType<typeof makeRandom>;
 

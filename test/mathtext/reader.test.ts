@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 import { type MathElement, MathElementType, partsOf } from "../../src/mathtext/elements";
+import { MATHS } from "../../src/mathtext/fonts";
 import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
-import { MATHS, mathText, outline } from "./mathText";
+import { mathText, outline } from "./mathText";
 
 const read = (text: string) => outline(mathText(text).lines[0].elements);
 
