@@ -18,9 +18,9 @@ export class Coach {
     this.explanation = explain(solvedArray);
     const { parts } = this.explanation;
     conversation.resetText();
-    for (const part of parts) if ("graph" in part) conversation.addGraphToModel(part.graph);
+    for (const part of parts) if ("graph" in part) conversation.addGraph(part.graph);
     conversation.writeTaggedText(parts.map(toTaggedText).join(""));
-    conversation.updateModel();
+    conversation.update();
   }
 
   /** All that he may say at a tap on a bubble. */

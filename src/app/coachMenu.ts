@@ -57,7 +57,7 @@ export function giveFeedback(): void {
     share({ text: "Message via Facebook" }).catch(() => {});
     return;
   }
-  const text = new Option(statement.getPureTextString()).innerHTML;
+  const text = new Option(statement.getEngineText()).innerHTML;
   writeMail({
     to: feedbackAddress,
     bcc: feedbackCopyAddress,

@@ -28,7 +28,7 @@ const frames: Partial<Record<Mode, (time: number) => void>> = {
     drawStatementPanel(false);
   },
   checking() {
-    const isSound = engine.checkStatement(statement.getPureTextString());
+    const isSound = engine.checkStatement(statement.getEngineText());
     app.mode = isSound ? "checked" : "refused";
   },
   checked() {
@@ -72,7 +72,7 @@ function animateConversation(time: number, title?: string): void {
 
 /** Solves the statement and lets the coach tell the steps, or say that he can't. */
 function solve(): void {
-  const text = statement.getPureTextString();
+  const text = statement.getEngineText();
   try {
     const tellsDomain = state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED;
     if (!engine.buildSolvedArray(text, tellsDomain)) throw new Error(`Refused: ${text}`);

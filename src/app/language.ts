@@ -24,7 +24,7 @@ export function chooseLanguage(languageCode: string): void {
   state.PREFERRED_LANGUAGE = languageCode;
   for (const [id, text] of Object.entries(pageTexts)) element(id).innerHTML = TTget(text);
   translateDomainToggle();
-  statement.updateModel();
+  statement.update();
 
   const chosen = languageOf(languageCode);
   document.documentElement.lang = chosen;

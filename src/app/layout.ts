@@ -25,6 +25,6 @@ export function resize(): void {
   for (const canvas of [statementCanvas, conversationCanvas, overlay]) {
     canvas.resize(width, canvas.height);
   }
-  statement.updateModel();
-  conversation.updateModel();
+  statement.update();
+  conversation.update();
 }

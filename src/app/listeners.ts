@@ -78,8 +78,8 @@ export function addListeners(): void {
   window.addEventListener("resize", resize);
   window.addEventListener("click", endReplay, { capture: true });
   // A browser that has lost its graphics, as when a laptop wakes, gives the canvases back blank.
-  statementCanvas.element.addEventListener("contextrestored", () => statement.updateModel());
-  conversationCanvas.element.addEventListener("contextrestored", () => conversation.updateModel());
+  statementCanvas.element.addEventListener("contextrestored", () => statement.update());
+  conversationCanvas.element.addEventListener("contextrestored", () => conversation.update());
   whenPaused(() => {
     endReplay();
     // A firework that the pupil comes back to is over.

@@ -60,7 +60,7 @@ export function pressRight(): void {
 export function emptyStatement(): void {
   statement.resetText();
   statement.writeTaggedText(MATHS);
-  statement.updateModel();
+  statement.update();
 }
 
 /** What the last random statement was drawn with. */
@@ -87,6 +87,6 @@ export function writeRandomStatement(random: () => number = Math.random): void {
 
 /** Offers the Ok tick while the statement can be solved. */
 export function offerOkTick(): void {
-  const isSolvable = readSolvableStatement(statement.getPureTextString()) !== undefined;
+  const isSolvable = readSolvableStatement(statement.getEngineText()) !== undefined;
   setShown("ok_tick_ask_div", isSolvable);
 }

@@ -118,7 +118,7 @@ async function showSheet(): Promise<void> {
   if (theme !== chosenTheme() || element("interface").dataset.screen !== "essential") return;
   conversation.resetText();
   conversation.writeTaggedText(text);
-  conversation.updateModel();
+  conversation.update();
   setShown("wait_image", false);
   setShown("canvas_table_div", true);
 }

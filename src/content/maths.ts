@@ -49,7 +49,7 @@ function nodesOfPiece(piece: MathPiece): Node[] {
     case "_":
       return [...left, create("sub", {}, ...right)];
     case "√": {
-      const degree = piece.left[0] === "2" ? [] : [create("sup", {}, ...left)];
+      const degree = left.length > 0 ? [create("sup", {}, ...left)] : [];
       return [...degree, create("span", { className: "root" }, create("span", {}, ...right))];
     }
   }

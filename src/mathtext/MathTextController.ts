@@ -47,8 +47,8 @@ export class MathTextController {
   }
 
   /** The text as the engine reads it. */
-  getPureTextString(): string {
-    return this.model.getPureTextString();
+  getEngineText(): string {
+    return this.model.getEngineText();
   }
 
   /** The text with its tags and cursor. */
@@ -63,17 +63,17 @@ export class MathTextController {
 
   /** Writes a key, or a whole statement, and lays the text out. */
   writeText(text: string): void {
-    this.model.insertTextBeforeCursor(text);
-    this.updateModel();
+    this.model.insertKey(text);
+    this.update();
   }
 
-  /** Writes tagged text as it stands. It shows after `updateModel`: a long script is laid out once. */
+  /** Writes tagged text as it stands. It shows after `update`: a long script is laid out once. */
   writeTaggedText(text: string): void {
     this.model.insertTaggedText(text);
   }
 
   /** The k-th graph added since the last reset stands at the k-th "<graph>". */
-  addGraphToModel(graph: Graph): void {
+  addGraph(graph: Graph): void {
     this.model.addGraph(graph);
   }
 
@@ -82,17 +82,17 @@ export class MathTextController {
     this.model.resetText();
     this.tappedBubble = 0;
     this.endDrawing();
-    this.updateModel();
+    this.update();
   }
 
   /** Deletes, or moves the cursor: see `editing`. */
   edit(change: (text: string) => string): void {
     this.model.edit(change);
-    this.updateModel();
+    this.update();
   }
 
   /** Lays the text out; the canvas takes its height at the next `animate`. */
-  updateModel(): void {
+  update(): void {
     this.model.update();
     this.redraw = { text: true };
   }
@@ -100,7 +100,7 @@ export class MathTextController {
   /** Lays the text out in the fonts that have just come. */
   useNewFonts(): void {
     this.view.forgetWidths();
-    this.updateModel();
+    this.update();
   }
 
   /** One frame of everything that moves. All the time since the last frame counts, however long. */
@@ -156,8 +156,8 @@ export class MathTextController {
     const place = this.view.locate(tap, this.model);
     if (!place) return;
     if (this.writable) {
-      this.model.repositionCursorTag(place);
-      this.updateModel();
+      this.model.placeCursorAt(place);
+      this.update();
       return;
     }
     const { elements, withinBubble } = this.model.lines[place.lineIndex];

@@ -1,6 +1,6 @@
 import type { Graph } from "../engine/graphTypes";
 import { arrangeLines } from "./blocks";
-import { bubblesAround, type MathBubble } from "./bubbles";
+import { type Bubble, bubblesAround } from "./bubbles";
 import { insertKey } from "./editing";
 import { Foldable } from "./elements";
 import { moveFoldables } from "./folding";
@@ -28,7 +28,7 @@ export class MathTextModel {
   textString = CURSOR;
   lines: MathLine[] = [];
   /** The bubble numbered n stands at n - 1. */
-  bubbles: MathBubble[] = [];
+  bubbles: Bubble[] = [];
   /** Where the cursor of an editable text stands, as of the last update. */
   readonly cursor: CursorPlace = { x: 0, y: 0, size: 0, isOnTop: false };
   private graphs: Graph[] = [];
@@ -75,7 +75,7 @@ export class MathTextModel {
   }
 
   /** The statement as the engine reads it, as of the last update. */
-  getPureTextString(): string {
+  getEngineText(): string {
     return engineText(this.lines);
   }
 
@@ -88,8 +88,8 @@ export class MathTextModel {
   }
 
   /** Writes a key: "/", "sqrt", "²", "^", "exp", "ln" and "∂" become structures around the cursor. */
-  insertTextBeforeCursor(text: string): void {
-    if (text === "×" && this.getPureTextString() === "") return;
+  insertKey(text: string): void {
+    if (text === "×" && this.getEngineText() === "") return;
     this.textString = insertKey(this.textString, text);
   }
 
@@ -109,7 +109,7 @@ export class MathTextModel {
   }
 
   /** Puts the cursor where a tap fell. */
-  repositionCursorTag(place: TextPlace): void {
+  placeCursorAt(place: TextPlace): void {
     this.textString = statementWithCursorAt(place, this.lines);
   }
 

@@ -1,4 +1,4 @@
-import { drawCursor, drawElementsInElementsArray, drawMathBubble } from "./elementDrawing";
+import { drawBubble, drawCursor, drawElements } from "./elementDrawing";
 import { MathElementType } from "./elements";
 import { shownText, withFallback } from "./fonts";
 import { GraphDrawing } from "./GraphDrawing";
@@ -71,7 +71,7 @@ export class MathTextView implements MathTextSurface {
     const { context } = this.canvas;
     bubbles.forEach((bubble, i) => {
       const color = i + 1 === flashingBubble ? FLASH_COLOR : bubble.color;
-      if (bubble.show) drawMathBubble(context, bubble, color);
+      if (bubble.show) drawBubble(context, bubble, color);
     });
     this.drawLines(context, lines);
     if (hasCursor) drawCursor(context, cursor);
@@ -92,7 +92,7 @@ export class MathTextView implements MathTextSurface {
       const top = posY - line.height;
       const bottom = posY + line.depth + DESCENT;
       if (p === 0 || bottom < from || top > to || !this.canvas.shows(top, bottom)) continue;
-      drawElementsInElementsArray(context, elements, p, posY, this.writable);
+      drawElements(context, elements, p, posY, this.writable);
     }
   }
 

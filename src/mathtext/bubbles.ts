@@ -2,7 +2,7 @@ import { ACCORDION_INDENT, BUBBLE_TOP_Y_MARGIN, TEXT_LEFT } from "./layout";
 import type { MathLine } from "./MathLine";
 
 /** A speech bubble behind the lines of an explanation. */
-export interface MathBubble {
+export interface Bubble {
   x: number;
   y: number;
   w: number;
@@ -18,8 +18,8 @@ const BUBBLE_COLOR_IN_ACCORDION = "#ff7067";
 const BUBBLE_COLOR = "#ffe862";
 
 /** The rectangle of each bubble, in the order of their numbers, around the lines that it holds. */
-export function bubblesAround(lines: MathLine[]): MathBubble[] {
-  const bubbles: MathBubble[] = [];
+export function bubblesAround(lines: MathLine[]): Bubble[] {
+  const bubbles: Bubble[] = [];
   for (const line of lines) {
     if (line.withinBubble === 0) continue;
     if (line.withinBubble > bubbles.length) bubbles.push(bubbleFrom(line));
@@ -31,7 +31,7 @@ export function bubblesAround(lines: MathLine[]): MathBubble[] {
 }
 
 /** The first line decides on all but the size. */
-function bubbleFrom(line: MathLine): MathBubble {
+function bubbleFrom(line: MathLine): Bubble {
   const { isInAccordion } = line;
   return {
     x: TEXT_LEFT + (isInAccordion ? ACCORDION_INDENT : 0),

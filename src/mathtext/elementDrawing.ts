@@ -1,4 +1,4 @@
-import type { MathBubble } from "./bubbles";
+import type { Bubble } from "./bubbles";
 import { drawText, fillRounded, strokeLine } from "./drawing";
 import {
   type AccordionIcon,
@@ -32,7 +32,7 @@ const TIMES_SIGN_RISE = 0.13;
  * Draws elements with all that is inside them, at a scale and on a baseline. An
  * editable text shows where there is room to write in its structures.
  */
-export function drawElementsInElementsArray(
+export function drawElements(
   context: Context,
   elements: readonly MathElement[],
   p: number,
@@ -42,7 +42,7 @@ export function drawElementsInElementsArray(
   for (const element of elements) {
     if (writable) drawRoomToWrite(context, element, p);
     for (const part of partsOf(element)) {
-      drawElementsInElementsArray(context, part.elements, p * part.scale, part.posY, writable);
+      drawElements(context, part.elements, p * part.scale, part.posY, writable);
     }
     drawElement(context, element, p, posY);
   }
@@ -209,7 +209,7 @@ function drawAccordion(context: Context, icon: AccordionIcon, posY: number): voi
 }
 
 /** A bubble leans to the right and reaches a little beyond its text. */
-export function drawMathBubble(context: Context, bubble: MathBubble, color: string): void {
+export function drawBubble(context: Context, bubble: Bubble, color: string): void {
   const { x, y, w, h } = bubble;
   fillRounded(context, color, x - 12, y - 2, w + 18, h + 2, CORNER_RADIUS, 7);
 }

@@ -6,6 +6,7 @@ export type MathPiece = string | MathPair;
 
 interface MathPair {
   readonly sign: Sign;
+  /** Empty for a square root, which shows no degree. */
   readonly left: readonly MathPiece[];
   readonly right: readonly MathPiece[];
 }
@@ -21,30 +22,34 @@ export function readMaths(text: string): MathPiece[] {
   let plainStart = 0;
   let i = text.indexOf("{");
   while (i >= 0) {
-    const pair = pairAt(text, i);
-    if (pair) {
+    const found = pairAt(text, i);
+    if (found) {
       if (i > plainStart) pieces.push(text.slice(plainStart, i));
-      pieces.push({ sign: pair.sign, left: readMaths(pair.left), right: readMaths(pair.right) });
-      plainStart = pair.end;
+      pieces.push(found.pair);
+      plainStart = found.end;
     }
-    i = text.indexOf("{", pair?.end ?? i + 1);
+    i = text.indexOf("{", found?.end ?? i + 1);
   }
   return plainStart < text.length ? [...pieces, text.slice(plainStart)] : pieces;
 }
 
+/** A degree is too small to be marked. */
+function readDegree(text: string): MathPiece[] {
+  const degree = withoutMarks(text);
+  return degree === "2" ? [] : [degree];
+}
+
 /** The group that opens here, the sign after it and the group after that, where all are there. */
-function pairAt(text: string, start: number) {
+function pairAt(text: string, start: number): { pair: MathPair; end: number } | undefined {
   const leftEnd = endOfGroup(text, start);
   const sign = text[leftEnd + 1];
   if (leftEnd < 0 || !isSign(sign) || text[leftEnd + 2] !== "{") return undefined;
   const rightEnd = endOfGroup(text, leftEnd + 2);
   if (rightEnd < 0) return undefined;
-  return {
-    sign,
-    left: text.slice(start + 1, leftEnd),
-    right: text.slice(leftEnd + 3, rightEnd),
-    end: rightEnd + 1,
-  };
+  const left = text.slice(start + 1, leftEnd);
+  const right = readMaths(text.slice(leftEnd + 3, rightEnd));
+  const pair = { sign, left: sign === "√" ? readDegree(left) : readMaths(left), right };
+  return { pair, end: rightEnd + 1 };
 }
 
 /**
@@ -67,11 +72,7 @@ const writers: Readonly<Record<Sign, (left: string, right: string) => string>> =
   "^": (base, exponent) => base + pow(exponent),
   // Nothing that is drawn has an index yet.
   _: (base, index) => `{${base}}_{${index}}`,
-  // A degree is too small to be marked.
-  "√": (degree, radicand) => {
-    const shown = withoutMarks(degree);
-    return root(shown === "2" ? SQUARE_ROOT : shown, radicand);
-  },
+  "√": (degree, radicand) => root(degree || SQUARE_ROOT, radicand),
 };
 
 /** Where the brace closes that opens here; -1 when it never does. */

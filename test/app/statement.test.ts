@@ -9,11 +9,11 @@ vi.stubGlobal("navigator", { userAgent: "" });
 const controller = vi.hoisted(() => ({
   text: "",
   getTaggedText: () => controller.text,
-  getPureTextString: () => "",
+  getEngineText: () => "",
   writeText: vi.fn(),
   resetText: vi.fn(),
   writeTaggedText: vi.fn(),
-  updateModel: vi.fn(),
+  update: vi.fn(),
 }));
 vi.mock("../../src/app/mathTexts", () => ({ statement: controller }));
 

@@ -17,7 +17,7 @@ function show(text: string, { writable = false, width = 400 } = {}) {
   const layer = recordingCanvas(width, 20);
   const controller = new MathTextController(canvas, layer.canvas, writable, events);
   controller.writeTaggedText(MATHS + text);
-  controller.updateModel();
+  controller.update();
 
   let now = 0;
   /** Serves one frame; true when it drew. */
@@ -60,7 +60,7 @@ describe("frames", () => {
     const { controller, context, frame } = show("x");
     controller.writeTaggedText("<br>ln");
     expect(frame(1016)).toBe(false);
-    controller.updateModel();
+    controller.update();
     expect(frame(1032)).toBe(true);
     expect(context.texts.map(({ text }) => text)).toEqual(["x", "ln"]);
   });

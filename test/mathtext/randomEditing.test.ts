@@ -48,11 +48,11 @@ function editOnce(model: MathTextModel, { random, pick }: Random): string {
   const choice = random();
   if (choice < 0.6 && model.textString.length < MAX_TEXT_LENGTH) {
     const key = pick(KEYS);
-    model.insertTextBeforeCursor(key);
+    model.insertKey(key);
     return key;
   }
   if (choice < 0.65) {
-    model.repositionCursorTag(pick(model.lines.flatMap((line, i) => placesIn(line.elements, i))));
+    model.placeCursorAt(pick(model.lines.flatMap((line, i) => placesIn(line.elements, i))));
     return "tap";
   }
   const edit = pick([
@@ -77,7 +77,7 @@ test("whatever a pupil types, deletes and taps, the statement reads back, lays o
     const model = mathText(root("3", "x"), { width: 300, writable: true });
     const edits: string[] = [];
     for (let i = 0; i < 300; i++) {
-      const before = withoutEmptyPowers(model.getPureTextString());
+      const before = withoutEmptyPowers(model.getEngineText());
       const edit = editOnce(model, random);
       edits.push(edit);
       const trace = `seed ${seed}: ${edits.slice(-5).join(" ")} → ${model.textString}`;
@@ -87,7 +87,7 @@ test("whatever a pupil types, deletes and taps, the statement reads back, lays o
       expect(model.textString.split("<cursor>"), trace).toHaveLength(2);
       expect(model.getTextHeight(), trace).toBeGreaterThan(0);
 
-      const pure = model.getPureTextString();
+      const pure = model.getEngineText();
       expect(pure, trace).not.toMatch(/[<>%]/);
       expect(() => convertStringToMathExpr(pure), trace).not.toThrow();
       if (/tap|move/.test(edit)) expect(withoutEmptyPowers(pure), trace).toBe(before);
