@@ -10,11 +10,13 @@ import { drawText, type Point, strokeLine } from "./drawing";
 import type { GraphSlot } from "./elements";
 import { EXPLANATIONS_FONT_DEFAULT } from "./fonts";
 
-const MINOR_MARK_COLOR = "#C9C9C9";
+const MINOR_COLOR = "#C9C9C9";
 
 /** In pixels, at the size of the explanations' font. */
 const DIGIT_WIDTH = 10;
 const DIGIT_HEIGHT = 18;
+/** From a graduation to its number: below or above the horizontal axis, and left of the other. */
+const TO_NUMBER = { below: [0, DIGIT_HEIGHT], above: [0, -8], left: [-25, 6] } as const;
 /** Minor marks that would stand closer than this run into each other, and are left out. */
 const SMALLEST_DISTANCE = 3.5;
 
@@ -25,15 +27,15 @@ const roomForWidest = (numbers: readonly string[]) =>
 const MARGIN = 10;
 
 /** A graduation of an axis. Every tenth is major: longer, and with its number where it has room. */
-interface ScalingMark {
+interface Graduation {
   readonly value: number;
   /** Counted from 0. */
   readonly rank: number;
 }
 
-const isMajor = ({ rank }: ScalingMark) => rank % 10 === 0;
+const isMajor = ({ rank }: Graduation) => rank % 10 === 0;
 
-const numberOf = ({ value }: ScalingMark) => String(roundTo(value, 4));
+const numberOf = ({ value }: Graduation) => String(roundTo(value, 4));
 
 /** Draws a graph in its slot. One that is open and at rest has graduations. */
 export class GraphDrawing {
@@ -58,7 +60,7 @@ export class GraphDrawing {
     );
     context.clip();
     context.lineCap = "round";
-    if (slot.openness === 1) this.drawScaling();
+    if (slot.openness === 1) this.drawGraduations();
     for (const line of graph.lines) {
       strokeLine(context, line.color, line.width, this.placesOf(line));
     }
@@ -74,26 +76,26 @@ export class GraphDrawing {
   }
 
   /** There is none when the window of either axis holds no round number or is too long for them. */
-  private drawScaling(): void {
+  private drawGraduations(): void {
     const { xMin, xMax, yMin, yMax, isNumberLine } = this.graph;
-    const xMarks = scalingMarks(xMin, xMax);
-    const yMarks = scalingMarks(yMin, yMax);
+    const xMarks = graduationsOf(xMin, xMax);
+    const yMarks = graduationsOf(yMin, yMax);
     if (!xMarks || !yMarks) return;
     if (yMin < 0 && 0 < yMax) {
       const [, axis] = this.localToCanvas([0, 0]);
       const hasRoomBelow = axis + DIGIT_HEIGHT < this.slot.posY + this.slot.height + MARGIN;
-      this.drawAxisScaling(xMarks, [1, 0], [0, hasRoomBelow ? DIGIT_HEIGHT : -8]);
+      this.drawGraduationsAlong(xMarks, [1, 0], TO_NUMBER[hasRoomBelow ? "below" : "above"]);
     }
     if (!isNumberLine && xMin < 0 && 0 < xMax) {
-      this.drawAxisScaling(yMarks, [0, 1], [-25, 6]);
+      this.drawGraduationsAlong(yMarks, [0, 1], TO_NUMBER.left);
     }
   }
 
   /** Draws the marks of the axis in this direction, and the numbers beside it. */
-  private drawAxisScaling(
-    marks: readonly ScalingMark[],
+  private drawGraduationsAlong(
+    marks: readonly Graduation[],
     [alongX, alongY]: Point,
-    [textShiftX, textShiftY]: Point,
+    [right, down]: Point,
   ): void {
     if (marks.length === 0) return;
     const { context } = this;
@@ -105,9 +107,9 @@ export class GraphDrawing {
     for (const mark of marks) {
       const [x, y] = placeOf(mark.value);
       if (isMajor(mark) || distance >= SMALLEST_DISTANCE) {
-        drawMark(context, isMajor(mark), [x, y], [alongY, alongX]);
+        drawGraduation(context, isMajor(mark), [x, y], [alongY, alongX]);
       }
-      const place: Point = [x + textShiftX, y + textShiftY];
+      const place: Point = [x + right, y + down];
       if (mark.rank % ranksBetweenNumbers === 0 && this.isFree(place, numberOf(mark))) {
         drawLabel(context, numberOf(mark), AXIS_COLOR, place);
       }
@@ -142,15 +144,15 @@ export class GraphDrawing {
   }
 }
 
-/** Marks at every tenth of the scaling unit, up to short of the arrow head. */
-function scalingMarks(min: number, max: number): ScalingMark[] | undefined {
-  const unit = scalingUnit(min, max);
+/** Marks at every tenth of the unit, up to short of the arrow head. */
+function graduationsOf(min: number, max: number): Graduation[] | undefined {
+  const unit = unitOf(min, max);
   const length = max - min;
   if (!unit || length / unit > 100) return undefined;
   const step = unit / 10;
   const first = Math.ceil(min / step);
   const last = first + Math.floor((0.95 * length) / step);
-  const marks: ScalingMark[] = [];
+  const marks: Graduation[] = [];
   for (let rank = first; rank <= last; rank++) {
     if (rank !== 0) marks.push({ value: rank * step, rank });
   }
@@ -161,8 +163,8 @@ function scalingMarks(min: number, max: number): ScalingMark[] | undefined {
  * The first of 1, 2 ... 9 times the largest power of ten that the range holds with either sign. A range
  * away from 0 is measured by its length.
  */
-function scalingUnit(min: number, max: number): number | undefined {
-  if (min > 0 || max < 0) return scalingUnit(0, max - min);
+function unitOf(min: number, max: number): number | undefined {
+  if (min > 0 || max < 0) return unitOf(0, max - min);
   const isWithin = (value: number) => min <= value && value <= max;
   for (let exponent = 10; exponent >= -4; exponent--) {
     for (let digit = 1; digit <= 9; digit++) {
@@ -173,14 +175,14 @@ function scalingUnit(min: number, max: number): number | undefined {
   return undefined;
 }
 
-function drawMark(
+function drawGraduation(
   context: CanvasRenderingContext2D,
   isMajor: boolean,
   [x, y]: Point,
   [across, down]: Point,
 ): void {
   const half = isMajor ? 3 : 2.4;
-  strokeLine(context, isMajor ? AXIS_COLOR : MINOR_MARK_COLOR, isMajor ? 3 : 2, [
+  strokeLine(context, isMajor ? AXIS_COLOR : MINOR_COLOR, isMajor ? 3 : 2, [
     [x - half * across, y - half * down],
     [x + half * across, y + half * down],
   ]);
