@@ -25,9 +25,7 @@ export function findDomainConditions(statement: MathExpr): DomainConditions {
   return {
     denominators: find(OpLabel.EQUALS, (node) => (isFraction(node) ? node.right : undefined)),
     squareRoots: find(OpLabel.GREATER_OR_EQUAL, (node) => (isSqrt(node) ? node.right : undefined)),
-    logarithms: find(OpLabel.STRICTLY_GREATER, (node) =>
-      isLn(node) ? node.argsExpr[0] : undefined,
-    ),
+    logarithms: find(OpLabel.STRICTLY_GREATER, (node) => (isLn(node) ? node.expr : undefined)),
   };
 }
 

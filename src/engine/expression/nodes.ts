@@ -11,13 +11,12 @@ export const ExprType = {
   BINARY_COMP: 8,
   IMPOSSIBLE: 9,
   BOOLEAN: 10,
-  UNARY_BOOL_OP: 11,
   BINARY_BOOL_OP: 12,
-  UNARY_META_OP: 13,
+  DERIVATIVE: 13,
   CONSTANT: 14,
 } as const;
 
-/** `ADD` and `UN_PLUS` share their text, `SUB` and `UN_MINUS` too: the kind tells them apart. */
+/** `SUB` and `UN_MINUS` share their text: the kind of node tells them apart. */
 export const OpLabel = {
   ADD: "+",
   SUB: "-",
@@ -25,7 +24,6 @@ export const OpLabel = {
   DIV: "/",
   POW: "^",
   ROOT: "√",
-  UN_PLUS: "+",
   UN_MINUS: "-",
   UN_PARENTHESIS: "enclosed",
   EQUALS: "=",
@@ -35,13 +33,12 @@ export const OpLabel = {
   STRICTLY_LESSER: "＜",
   AND: "&&",
   OR: "||",
-  NOT: "!",
   DERIVATIVE: "∂",
 } as const;
 
 export const CstLabel = { PI: "π", E: "e", I: "i" } as const;
 
-type UnaryLabel = "-" | "+" | "enclosed";
+type UnaryLabel = "-" | "enclosed";
 export type BinaryLabel = "+" | "-" | "*" | "/" | "^" | "√";
 type NaryLabel = "+" | "*";
 export type ComparisonLabel = "=" | "≤" | "≥" | "＞" | "＜";
@@ -56,8 +53,7 @@ export type MathExpr =
   | MathExprBoolean
   | MathExprFunction
   | MathExprUnaryOp
-  | MathExprUnaryBoolOp
-  | MathExprUnaryMetaOp
+  | MathExprDerivative
   | MathExprBinaryOp
   | MathExprBinaryComp
   | MathExprBinaryBoolOp
@@ -189,7 +185,7 @@ export class MathExprValue extends ExpressionNode {
     this.value = Number.parseFloat(this.label.replace(",", "."));
     CHECK_ASSERTION(
       !this.label.startsWith("-"),
-      "MathExprValue.MathExprValue(): Negative values are hardly supported! Consider revising...",
+      "MathExprValue: A negative number is a minus over its opposite!",
     );
   }
 
@@ -294,28 +290,29 @@ export class MathExprBoolean extends ExpressionNode {
   }
 }
 
-export class MathExprFunction extends ExpressionNode {
-  readonly type = ExprType.FUNCTION;
-
-  constructor(
-    readonly label: string,
-    readonly argsExpr: readonly MathExpr[],
-    nodeId = generateUniqueNodeID(),
-  ) {
-    super(argsExpr, nodeId);
-  }
-
-  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprFunction {
-    return new MathExprFunction(this.label, children, nodeId);
-  }
-}
-
 abstract class UnaryNode extends ExpressionNode {
   constructor(
     readonly expr: MathExpr,
     nodeId: number,
   ) {
     super([expr], nodeId);
+  }
+}
+
+/** The sine, the logarithm... of an expression. */
+export class MathExprFunction extends UnaryNode {
+  readonly type = ExprType.FUNCTION;
+
+  constructor(
+    readonly label: string,
+    expr: MathExpr,
+    nodeId = generateUniqueNodeID(),
+  ) {
+    super(expr, nodeId);
+  }
+
+  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprFunction {
+    return new MathExprFunction(this.label, children[0], nodeId);
   }
 }
 
@@ -338,30 +335,17 @@ export class MathExprUnaryOp extends UnaryNode {
 export const isMinus = (expr: MathExpr): expr is MathExprUnaryOp =>
   expr.type === ExprType.UNARY_OP && expr.label === OpLabel.UN_MINUS;
 
-export class MathExprUnaryBoolOp extends UnaryNode {
-  readonly type = ExprType.UNARY_BOOL_OP;
-  readonly label = OpLabel.NOT;
-
-  constructor(expr: MathExpr, nodeId = generateUniqueNodeID()) {
-    super(expr, nodeId);
-  }
-
-  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprUnaryBoolOp {
-    return new MathExprUnaryBoolOp(children[0], nodeId);
-  }
-}
-
 /** The derivative of an expression. */
-export class MathExprUnaryMetaOp extends UnaryNode {
-  readonly type = ExprType.UNARY_META_OP;
+export class MathExprDerivative extends UnaryNode {
+  readonly type = ExprType.DERIVATIVE;
   readonly label = OpLabel.DERIVATIVE;
 
   constructor(expr: MathExpr, nodeId = generateUniqueNodeID()) {
     super(expr, nodeId);
   }
 
-  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprUnaryMetaOp {
-    return new MathExprUnaryMetaOp(children[0], nodeId);
+  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprDerivative {
+    return new MathExprDerivative(children[0], nodeId);
   }
 }
 
@@ -430,43 +414,35 @@ export class MathExprBinaryBoolOp extends BinaryNode {
 /** A sum or a product of two or more items. A true flag marks a subtracted item of a sum. */
 export class MathExprNaryOp extends ExpressionNode {
   readonly type = ExprType.NARY_OP;
-  readonly argsInvflags: readonly boolean[];
 
   constructor(
     readonly label: NaryLabel,
-    readonly argsExpr: readonly MathExpr[],
-    argsInvflags?: readonly boolean[],
+    items: readonly MathExpr[],
+    readonly subtracted: readonly boolean[] = items.map(() => false),
     nodeId = generateUniqueNodeID(),
   ) {
-    super(argsExpr, nodeId);
-    this.argsInvflags = argsInvflags ?? argsExpr.map(() => false);
+    super(items, nodeId);
+    CHECK_ASSERTION(items.length === subtracted.length, "MathExprNaryOp: Every item needs a flag!");
+    CHECK_ASSERTION(items.length >= 2, "MathExprNaryOp: There must be at least two items!");
     CHECK_ASSERTION(
-      argsExpr.length === this.argsInvflags.length,
-      "MathExprNaryOp.MathExprNaryOp(): 'args_expr' and 'args_invflags' have different sizes!",
-    );
-    CHECK_ASSERTION(
-      argsExpr.length >= 2,
-      "MathExprNaryOp.MathExprNaryOp(): The nary operator must have at least two child items!",
-    );
-    CHECK_ASSERTION(
-      label !== OpLabel.MUL || !this.argsInvflags.includes(true),
-      "MathExprNaryOp.MathExprNaryOp(): 'true' invflags are not supported in nary products!",
+      label !== OpLabel.MUL || !subtracted.includes(true),
+      "MathExprNaryOp: No factor can be subtracted!",
     );
   }
 
   rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprNaryOp {
-    return new MathExprNaryOp(this.label, children, this.argsInvflags, nodeId);
+    return new MathExprNaryOp(this.label, children, this.subtracted, nodeId);
   }
 
   /** The same sum or product, under its own id, over another list of items. */
-  withItems(items: readonly MathExpr[], invflags?: readonly boolean[]): MathExprNaryOp {
-    return new MathExprNaryOp(this.label, items, invflags, this.nodeId);
+  withItems(items: readonly MathExpr[], subtracted?: readonly boolean[]): MathExprNaryOp {
+    return new MathExprNaryOp(this.label, items, subtracted, this.nodeId);
   }
 
   override rootNodeEquals(other: MathExpr): boolean {
     return (
       super.rootNodeEquals(other) &&
-      this.argsInvflags.every((flag, i) => flag === (other as MathExprNaryOp).argsInvflags[i])
+      this.subtracted.every((flag, i) => flag === (other as MathExprNaryOp).subtracted[i])
     );
   }
 }

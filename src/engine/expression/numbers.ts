@@ -52,17 +52,15 @@ function evaluate(expr: MathExpr, values: Values): number {
     }
     case ExprType.NARY_OP:
       return expr.label === OpLabel.MUL
-        ? expr.argsExpr.reduce((product, item) => product * evaluate(item, values), 1)
-        : expr.argsExpr.reduce((sum, item, i) => {
+        ? expr.children.reduce((product, item) => product * evaluate(item, values), 1)
+        : expr.children.reduce((sum, item, i) => {
             const term = evaluate(item, values);
-            return expr.argsInvflags[i] ? sum - term : sum + term;
+            return expr.subtracted[i] ? sum - term : sum + term;
           }, 0);
     case ExprType.BINARY_OP:
       return operate(expr.label, evaluate(expr.left, values), evaluate(expr.right, values));
     case ExprType.FUNCTION:
-      return expr.argsExpr.length === 1
-        ? apply(expr.label, evaluate(expr.argsExpr[0], values))
-        : Number.NaN;
+      return apply(expr.label, evaluate(expr.expr, values));
     default:
       return Number.NaN;
   }

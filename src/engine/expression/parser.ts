@@ -4,8 +4,8 @@ import {
   type MathExpr,
   MathExprBinaryComp,
   MathExprBinaryOp,
+  MathExprDerivative,
   MathExprFunction,
-  MathExprUnaryMetaOp,
   MathExprUnaryOp,
   MathExprValue,
   newLetter,
@@ -181,12 +181,12 @@ function applyOperator(output: MathExpr[], token: WaitingToken): void {
   switch (token.category) {
     case "function": {
       const operand = takeOperand(output, "ERROR_MISSING_ARG_FOR_FUNCTION", token);
-      output.push(new MathExprFunction(token.label, [withoutParenthesis(operand)]));
+      output.push(new MathExprFunction(token.label, withoutParenthesis(operand)));
       return;
     }
     case "derivative": {
       const operand = takeOperand(output, "ERROR_MISSING_ARG_FOR_OPERATOR", token);
-      output.push(new MathExprUnaryMetaOp(withoutParenthesis(operand)));
+      output.push(new MathExprDerivative(withoutParenthesis(operand)));
       return;
     }
     case "comparator": {

@@ -67,8 +67,8 @@ export function isInnerExprEnclosedRightArg(
     );
   }
   CHECK_ASSERTION(
-    innerType === ExprType.IMPOSSIBLE || innerType === ExprType.UNARY_META_OP,
-    `isInnerExprEnclosed_RightArg(): Unsupported case (outer_op_label='${outerLabel}' outer_op_type=${outerType} inner_expr_label='${innerLabel}' inner_expr_type=${innerType})!`,
+    innerType === ExprType.IMPOSSIBLE || innerType === ExprType.DERIVATIVE,
+    `No brackets are known for '${innerLabel}' in '${outerLabel}'!`,
   );
   return false;
 }
@@ -93,7 +93,7 @@ export function isInnerExprEnclosedLeftMostArg(
 function isSumThatBeginsWithMinus(node: MathExpr): boolean {
   const isSum = node.label === OpLabel.ADD || node.label === OpLabel.SUB;
   if (!isSum || !isOperator(node.type)) return false;
-  if (node.type === ExprType.NARY_OP && node.argsInvflags[0]) return true;
+  if (node.type === ExprType.NARY_OP && node.subtracted[0]) return true;
   const first = node.children[0];
   return isMinus(first) || isSumThatBeginsWithMinus(first);
 }
@@ -130,10 +130,7 @@ class Printer {
     const end = this.text.length - 1;
     this.text += suffix;
     if (!this.positions) return this;
-    CHECK_ASSERTION(
-      !this.positions.has(node.nodeId),
-      "MathExpr.toHumanString(): Duplicated nodeId detected!",
-    );
+    CHECK_ASSERTION(!this.positions.has(node.nodeId), "Duplicated nodeId detected!");
     this.positions.set(node.nodeId, {
       indicesAlone: [start + prefix.length, end],
       indicesInParent: [start, end + suffix.length],
@@ -162,21 +159,14 @@ class Printer {
         return;
       case ExprType.FUNCTION:
         this.text += `${node.label}(`;
-        node.argsExpr.forEach((arg, i) => {
-          if (i > 0) this.text += ",";
-          this.write(arg);
-        });
+        this.write(node.expr);
         this.text += ")";
         return;
       case ExprType.UNARY_OP:
         if (node.label !== OpLabel.UN_PARENTHESIS) this.text += node.label;
         this.writeRightArg(node.label, node.type, node.expr);
         return;
-      case ExprType.UNARY_BOOL_OP:
-        this.text += node.label;
-        this.write(node.expr);
-        return;
-      case ExprType.UNARY_META_OP:
+      case ExprType.DERIVATIVE:
         this.text += node.label;
         this.write(node.expr, "(", ")");
         return;
@@ -200,8 +190,8 @@ class Printer {
         this.writeCondition(node.right);
         return;
       case ExprType.NARY_OP:
-        node.argsExpr.forEach((item, i) => {
-          if (node.argsInvflags[i]) {
+        node.children.forEach((item, i) => {
+          if (node.subtracted[i]) {
             this.writeRightArg(OpLabel.SUB, node.type, item, OpLabel.SUB);
           } else if (i === 0) {
             this.writeLeftMostArg(node.label, item);
@@ -251,9 +241,9 @@ export function printWithPositions(
 /** A compact prefix form that names every node, for messages and tests. */
 export function toLispString(expr: MathExpr | readonly MathExpr[]): string {
   if (!("type" in expr)) return `[ ${expr.map((item) => toLispString(item)).join(",")} ]`;
-  if (expr.children.length === 0 && expr.type !== ExprType.FUNCTION) return expr.label;
+  if (expr.children.length === 0) return expr.label;
   const children = expr.children.map((child, i) => {
-    const subtracted = expr.type === ExprType.NARY_OP && expr.argsInvflags[i];
+    const subtracted = expr.type === ExprType.NARY_OP && expr.subtracted[i];
     return subtracted ? `(neg ${toLispString(child)})` : toLispString(child);
   });
   return `(${[expr.label, ...children].join(" ")})`;

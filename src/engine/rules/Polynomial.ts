@@ -74,8 +74,8 @@ function readMonomial(term: MathExpr): { coefficient: number; exponent: number }
     const isReadable = isWhole(exponent) && exponent > 1 && exponent <= MAX_DEGREE;
     return isReadable && !isValue(term.left) ? { coefficient: 1, exponent } : undefined;
   }
-  if (!isNaryProduct(term) || term.argsExpr.length !== 2) return undefined;
-  const [value, letter] = term.argsExpr;
+  if (!isNaryProduct(term) || term.children.length !== 2) return undefined;
+  const [value, letter] = term.children;
   const exponent = readMonomial(letter)?.exponent;
   if (!isValue(value) || (exponent !== 1 && exponent !== 2)) return undefined;
   return readCoefficient(value.value, exponent);

@@ -99,12 +99,12 @@ export function termsOf(expr: MathExpr): readonly Term[] {
   if (expr.type !== ExprType.NARY_OP || expr.label !== OpLabel.ADD) {
     return [plus(expr)];
   }
-  return expr.argsExpr.map((item, i) => ({ expr: item, subtracted: expr.argsInvflags[i] }));
+  return expr.children.map((item, i) => ({ expr: item, subtracted: expr.subtracted[i] }));
 }
 
 /** The factors of a product; anything else is its own only factor. */
 export function factorsOf(expr: MathExpr): readonly MathExpr[] {
-  return expr.type === ExprType.NARY_OP && expr.label === OpLabel.MUL ? expr.argsExpr : [expr];
+  return expr.type === ExprType.NARY_OP && expr.label === OpLabel.MUL ? expr.children : [expr];
 }
 
 /** The same sum over other terms; a single term takes its place. */

@@ -40,8 +40,8 @@ export const containsComplexes = (node: MathExpr) =>
 function getPureComplexFactor(node: MathExpr): MathExpr | undefined {
   if (isComplexI(node)) return num(1);
   if (isNaryProduct(node)) {
-    const others = node.argsExpr.filter((factor) => !isComplexI(factor));
-    if (others.length !== node.argsExpr.length - 1 || others.some(containsComplexes)) {
+    const others = node.children.filter((factor) => !isComplexI(factor));
+    if (others.length !== node.children.length - 1 || others.some(containsComplexes)) {
       return undefined;
     }
     return withFactors(node, others);
@@ -62,7 +62,7 @@ const isPureComplex = (node: MathExpr) => getPureComplexFactor(node) !== undefin
 /** Whether an expression reads a+b·i, with b other than 0 and a possibly missing. */
 export function isPureComplexOrSumOfRealsAndSinglePureComplex(node: MathExpr): boolean {
   if (!isNarySum(node)) return isPureComplex(node);
-  const complexTerms = node.argsExpr.filter(containsComplexes);
+  const complexTerms = node.children.filter(containsComplexes);
   return complexTerms.length === 1 && isPureComplex(complexTerms[0]);
 }
 
@@ -137,7 +137,7 @@ function imaginaryTermLast(node: Sum): MathExpr {
 
 /** a+bi becomes a-bi, in new nodes. */
 function conjugateOf(node: Sum): MathExpr {
-  const last = node.argsExpr.length - 1;
+  const last = node.children.length - 1;
   const terms = termsOf(node).map((term) => ({ ...term, expr: copy(term.expr) }));
   return sum(terms.map((term, i) => (i === last ? opposite(term) : term)));
 }

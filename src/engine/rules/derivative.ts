@@ -1,4 +1,4 @@
-import { type MathExpr, MathExprFunction, MathExprUnaryMetaOp } from "../expression/nodes";
+import { type MathExpr, MathExprDerivative, MathExprFunction } from "../expression/nodes";
 import type { DerivativeFormula } from "../records/derivative";
 import {
   copy,
@@ -18,7 +18,7 @@ import {
   isDerivative,
   isExp,
   isFraction,
-  isFunctionOfOne,
+  isFunction,
   isLn,
   isNaryProduct,
   isNarySum,
@@ -38,11 +38,11 @@ interface Derivative {
 }
 
 /** What remains to be derived: a later step works it out. */
-const derivativeOf = (expr: MathExpr) => new MathExprUnaryMetaOp(copy(expr));
+const derivativeOf = (expr: MathExpr) => new MathExprDerivative(copy(expr));
 
 const squared = (expr: MathExpr) => power(copy(expr), num(2));
 
-const call = (name: string, argument: MathExpr) => new MathExprFunction(name, [copy(argument)]);
+const call = (name: string, argument: MathExpr) => new MathExprFunction(name, copy(argument));
 
 export const computeDerivative = singlePassRule(
   "COMPUTE_DERIVATIVE",
@@ -104,7 +104,7 @@ function deriveFraction({ left: u, right: v }: Fraction, totalExpr: MathExpr): D
 }
 
 /** uv gives u'v+uv'; with more factors, v is all but the first. */
-function deriveProduct({ argsExpr: [u, ...others] }: Product): Derivative {
+function deriveProduct({ children: [u, ...others] }: Product): Derivative {
   const v = product(others);
   return {
     result: sum([
@@ -138,10 +138,10 @@ function deriveFunction(expr: MathExpr): Derivative | undefined {
     return { result: timesDerivativeOf(u, copy(expr)), formula: { name: "exponential", u } };
   }
   if (isLn(expr)) return { result: derivativeOver(u, copy(u)), formula: { name: "ln", u } };
-  if (isFunctionOfOne(expr, "cos")) {
+  if (isFunction(expr, "cos")) {
     return { result: neg(timesDerivativeOf(u, call("sin", u))), formula: { name: "cos", u } };
   }
-  if (isFunctionOfOne(expr, "sin")) {
+  if (isFunction(expr, "sin")) {
     return { result: timesDerivativeOf(u, call("cos", u)), formula: { name: "sin", u } };
   }
   return undefined;

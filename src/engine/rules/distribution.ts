@@ -60,9 +60,9 @@ export const removeParenthesis = loopRule(
 /** A product with a sum among its factors; a sum of real numbers times i is left as it is. */
 function isDistributable(node: MathExpr): node is Product {
   if (!isNaryProduct(node)) return false;
-  const sums = node.argsExpr.filter(isNarySum);
+  const sums = node.children.filter(isNarySum);
   if (sums.length !== 1) return sums.length > 1;
-  return node.argsExpr.filter(isComplexI).length !== 1 || containsComplexes(sums[0]);
+  return node.children.filter(isComplexI).length !== 1 || containsComplexes(sums[0]);
 }
 
 /** What a product becomes. */
@@ -75,9 +75,9 @@ interface Distribution {
 
 /** Multiplies a product's first sum by the next factor, if that is a sum, or by all the others. */
 function performDistributionOfOneOrTwoSumFactors(node: Product, hasMinus: boolean): Distribution {
-  const index = node.argsExpr.findIndex(isNarySum);
-  const left = node.argsExpr.slice(0, index);
-  const [first, ...right] = node.argsExpr.slice(index);
+  const index = node.children.findIndex(isNarySum);
+  const left = node.children.slice(0, index);
+  const [first, ...right] = node.children.slice(index);
   const [second, ...others] = right;
   if (!second || !isNarySum(second)) {
     return distributeOtherFactors(termsOf(first), left, right, hasMinus && left.length > 0);

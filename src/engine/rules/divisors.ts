@@ -193,7 +193,7 @@ export const decomposeFactorsInProductsWithFractionsSmartly = singlePassRule(
 );
 
 const isNarySumWithFractionTerms = (node: MathExpr): node is Sum =>
-  isNarySum(node) && node.argsExpr.some(isFraction);
+  isNarySum(node) && node.children.some(isFraction);
 
 /** Whether all terms go over one denominator, or those with the unknown apart from the others. */
 function shouldAllTermsBeReducedToCommonDenominator(
@@ -229,7 +229,7 @@ function factorsOfTerm(term: MathExpr): SupAndSubNodes {
     return { supNodes: [neg(product(supNodes))], subNodes };
   }
   if (!isNaryProduct(term)) return { supNodes: [term], subNodes: [] };
-  return joinFactors(term.argsExpr.map(factorsOfTerm));
+  return joinFactors(term.children.map(factorsOfTerm));
 }
 
 /** A term and what its denominator lacks, to be multiplied above and below its bar. */

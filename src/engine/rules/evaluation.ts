@@ -46,9 +46,9 @@ const isNumeric = (expr: MathExpr) => approximate(expr) !== undefined;
 /** The same sum or product with its numeric items as one item, where the first of them stood. */
 function joinNumbers(node: MathExpr): MathExpr {
   if (isNaryProduct(node)) {
-    const numbers = node.argsExpr.filter(isNumeric);
+    const numbers = node.children.filter(isNumeric);
     if (numbers.length < 2) return node;
-    return product(replaceItems(node.argsExpr, numbers, product(numbers)));
+    return product(replaceItems(node.children, numbers, product(numbers)));
   }
   if (isNarySum(node)) {
     const terms = termsOf(node);

@@ -61,10 +61,10 @@ export function replaceFactors(
   isInsideFraction = false,
 ): MathExpr | undefined {
   if (isNaryProduct(node)) {
-    const factors = node.argsExpr.flatMap((factor) => {
+    const factors = node.children.flatMap((factor) => {
       const replaced = replaceFactors(factor, replace, isInsideFraction);
       if (!replaced) return [];
-      return isNaryProduct(replaced) ? replaced.argsExpr : [replaced];
+      return isNaryProduct(replaced) ? replaced.children : [replaced];
     });
     return factors.length === 0 ? undefined : withFactors(node, factors);
   }

@@ -78,12 +78,12 @@ export const factorLHSWithXElement = singlePassRule(
     const { left, right } = comp;
     if (!isConstant(right, comp) || !isNarySum(left)) return undefined;
     const shared = getSharedUnknownOfSum(left, comp)?.XElement;
-    const terms = left.argsExpr.flatMap((term) => getAXElementOrXElementA(term, comp) ?? []);
-    if (!shared || terms.length < left.argsExpr.length) return undefined;
+    const terms = left.children.flatMap((term) => getAXElementOrXElementA(term, comp) ?? []);
+    if (!shared || terms.length < left.children.length) return undefined;
     const coefficients = terms.map((term) => copy(term.A));
     const XElement = copy(shared);
     const coefficientSum = sum(
-      coefficients.map((expr, i) => ({ expr, subtracted: left.argsInvflags[i] })),
+      coefficients.map((expr, i) => ({ expr, subtracted: left.subtracted[i] })),
     );
     return {
       node: compare(comp.label, product([XElement, coefficientSum]), right),

@@ -23,8 +23,8 @@ function flattenNode(node: MathExpr): MathExpr {
     if (isFlat && (first.subtracted || !isMinus(first.expr))) return node;
     return flatSum(terms.flatMap((term) => (term.subtracted ? [term] : termsOf(term.expr))));
   }
-  if (isNaryProduct(node) && node.argsExpr.some(isNaryProduct)) {
-    return flatProduct(node.argsExpr);
+  if (isNaryProduct(node) && node.children.some(isNaryProduct)) {
+    return flatProduct(node.children);
   }
   return node;
 }

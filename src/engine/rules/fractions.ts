@@ -99,7 +99,7 @@ export const mergeFractionTermsWithSameDeno = singlePassRule(
 export const mergeFractionFactors = loopRule(
   "MERGE_FRACTION_FACTORS",
   on(isNaryProduct, (node) => {
-    const factors = node.argsExpr.filter(isFractionLike);
+    const factors = node.children.filter(isFractionLike);
     if (factors.length < 2) return undefined;
     const fractions = factors.map((factor) => readFraction(factor)!);
     const merged = fraction(
@@ -108,7 +108,7 @@ export const mergeFractionFactors = loopRule(
     );
     const result = isEven(fractions.filter((item) => item.negative).length) ? merged : neg(merged);
     return {
-      node: withFactors(node, replaceItems(node.argsExpr, factors, result)),
+      node: withFactors(node, replaceItems(node.children, factors, result)),
       step: { mergings: [{ mergedNodeIds: nodeIdsOf(factors), resultNodeId: result.nodeId }] },
     };
   }),
@@ -118,10 +118,10 @@ export const mergeFractionFactors = loopRule(
 export const mergeFractionBaseNumberFactors = loopRule(
   "MERGE_FRACTION_BASE_NUMBER_FACTORS",
   on(isNaryProduct, (node) => {
-    const [factor, another] = node.argsExpr.filter(isFractionLike);
+    const [factor, another] = node.children.filter(isFractionLike);
     if (!factor || another) return undefined;
     const { fraction: old, negative } = readFraction(factor)!;
-    const factors = replaceItems(node.argsExpr, [factor], old.left);
+    const factors = replaceItems(node.children, [factor], old.left);
     const numerator = product(factors);
     const merged = fraction(numerator, old.right);
     return {
@@ -233,16 +233,16 @@ export const removeDivideByOne = singlePassRule(
 export const transformDivideByMinusOne = loopRule(
   "TRANSFORM_DIVIDE_BY_MINUS_ONE",
   on(isNaryOperator, (node) => {
-    const overMinusOne = node.argsExpr.filter(
+    const overMinusOne = node.children.filter(
       (item, i): item is Fraction =>
-        !node.argsInvflags[i] && isFraction(item) && numberOf(item.right) === -1,
+        !node.subtracted[i] && isFraction(item) && numberOf(item.right) === -1,
     );
     if (overMinusOne.length === 0) return undefined;
     const opposites = new Map<MathExpr, MathExpr>(
       overMinusOne.map((item) => [item, neg(item.left)]),
     );
     return {
-      node: node.rebuild(node.argsExpr.map((item) => opposites.get(item) ?? item)),
+      node: node.rebuild(node.children.map((item) => opposites.get(item) ?? item)),
       step: {
         fractions: overMinusOne.map((item) => ({
           minusOneNodeId: item.right.nodeId,

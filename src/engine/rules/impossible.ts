@@ -1,10 +1,9 @@
-import { type MathExpr, MathExprImpossible } from "../expression/nodes";
+import { type MathExpr, type MathExprFunction, MathExprImpossible } from "../expression/nodes";
 import { numberOf } from "./build";
 import { isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
 import {
-  type FunctionOfOne,
   isFraction,
-  isFunctionOfOne,
+  isFunction,
   isLn,
   isNegative,
   isPower,
@@ -39,7 +38,7 @@ export const detectSqrtOfStrictlyNegative = singlePassRule(
 
 export const detectLnOfNegative = singlePassRule(
   "DETECT_LN_OF_NEGATIVE",
-  on(isLn, ({ argsExpr: [argument] }) => {
+  on(isLn, ({ expr: argument }) => {
     const value = numericValue(argument);
     if (value === undefined || value > 0) return undefined;
     return impossible({ argument });
@@ -48,9 +47,8 @@ export const detectLnOfNegative = singlePassRule(
 
 const REAL_FUNCTIONS = ["sin", "cos", "tan", "acos", "asin", "atan", "log"];
 
-const isRealFunctionWithComplexArgument = (node: MathExpr): node is FunctionOfOne =>
-  isFunctionOfOne(node, ...REAL_FUNCTIONS) &&
-  isPureComplexOrSumOfRealsAndSinglePureComplex(node.argsExpr[0]);
+const isRealFunctionWithComplexArgument = (node: MathExpr): node is MathExprFunction =>
+  isFunction(node, ...REAL_FUNCTIONS) && isPureComplexOrSumOfRealsAndSinglePureComplex(node.expr);
 
 export const detectImpossibleFuncOfComplex = singlePassRule(
   "DETECT_IMPOSSIBLE_FUNC_OF_COMPLEX",

@@ -98,7 +98,7 @@ export const regroupLikeTerms = loopRule(
   on(isNarySum, (node) => {
     const groups = groupLikeTerms(node);
     const terms = groups.flat();
-    if (terms.every((term, i) => term.expr === node.argsExpr[i])) return undefined;
+    if (terms.every((term, i) => term.expr === node.children[i])) return undefined;
     return {
       node: withTerms(node, terms),
       step: {
@@ -171,12 +171,12 @@ function regroupingExpr(factor: MathExpr): MathExpr | undefined {
 export const regroupLikeFactors = loopRule(
   "REGROUP_LIKE_FACTORS",
   on(isNaryProduct, (node) => {
-    const factors = node.argsExpr.map((expr) => ({ expr, like: regroupingExpr(expr) }));
+    const factors = node.children.map((expr) => ({ expr, like: regroupingExpr(expr) }));
     const groups = groupItems(factors, ({ like: a }, { like: b }) =>
       a && b ? a.equals(b) : a === b,
     );
     const regrouped = groups.flat().map((factor) => factor.expr);
-    if (regrouped.every((factor, i) => factor === node.argsExpr[i])) return undefined;
+    if (regrouped.every((factor, i) => factor === node.children[i])) return undefined;
     return {
       node: node.withItems(regrouped),
       step: {
@@ -253,7 +253,7 @@ function mergeRun(run: readonly MathExpr[]): MergedRun {
 export const mergeLikeFactors = loopRule(
   "MERGE_SIMPLE_LIKE_FACTORS",
   on(isNaryProduct, (node) => {
-    const runs = cutIntoRuns(node.argsExpr).map(mergeRun);
+    const runs = cutIntoRuns(node.children).map(mergeRun);
     const mergings = runs.flatMap((run) => run.merging ?? []);
     if (mergings.length === 0) return undefined;
     const factors = runs.flatMap((run) => run.factors);

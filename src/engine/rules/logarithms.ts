@@ -38,7 +38,7 @@ import {
 import { loopRule, on, type Rewrite, singlePassRule, within } from "./rewriting";
 import { isConstant } from "./unknowns";
 
-const ln = (argument: MathExpr) => new MathExprFunction("ln", [copy(argument)]);
+const ln = (argument: MathExpr) => new MathExprFunction("ln", copy(argument));
 
 const exp = (exponent: MathExpr) => power(new MathExprConstant(CstLabel.E), copy(exponent));
 
@@ -55,17 +55,16 @@ export const simplifyLn1 = loopRule(
 
 export const simplifyLnE = loopRule(
   "SIMPLIFY_LN_E",
-  on(isLn, (node) => {
-    const [argument] = node.argsExpr;
-    return argument.label === CstLabel.E ? { node: num(1), step: {} } : undefined;
-  }),
+  on(isLn, ({ expr: argument }) =>
+    argument.label === CstLabel.E ? { node: num(1), step: {} } : undefined,
+  ),
 );
 
 /** ln(1/a) is -ln(a). */
 export const simplifyLnOneOverAny = singlePassRule(
   "SIMPLIFY_LN_ONE_OVER_ANY",
   on(isLn, (node) => {
-    const [argument] = node.argsExpr;
+    const { expr: argument } = node;
     const isInverse = isFraction(argument) && numberOf(argument.left) === 1;
     return isInverse ? replaceWith(node, neg(ln(argument.right))) : undefined;
   }),
@@ -73,25 +72,19 @@ export const simplifyLnOneOverAny = singlePassRule(
 
 export const simplifyLnOfExp = singlePassRule(
   "SIMPLIFY_LN_OF_EXP",
-  on(isLn, (node) => {
-    const [argument] = node.argsExpr;
-    return isExp(argument) ? replaceWith(node, copy(argument.right)) : undefined;
-  }),
+  on(isLn, (node) => (isExp(node.expr) ? replaceWith(node, copy(node.expr.right)) : undefined)),
 );
 
 export const simplifyExpOfLn = singlePassRule(
   "SIMPLIFY_EXP_OF_LN",
-  on(isExp, (node) => {
-    const { right: exponent } = node;
-    return isLn(exponent) ? replaceWith(node, copy(exponent.argsExpr[0])) : undefined;
-  }),
+  on(isExp, (node) => (isLn(node.right) ? replaceWith(node, copy(node.right.expr)) : undefined)),
 );
 
 /** ln(a^r) is r·ln(a), unless a is negative. */
 export const simplifyLnOfPower = singlePassRule(
   "SIMPLIFY_LN_OF_POWER",
   within(isLn, (node, { totalExpr }) => {
-    const [argument] = node.argsExpr;
+    const { expr: argument } = node;
     if (!isPower(argument) || losesSolutions(argument, totalExpr)) return undefined;
     if (isEvaluableInR(argument.left) && !isPositive(argument.left)) return undefined;
     return {
@@ -118,10 +111,9 @@ function losesSolutions(argument: Power, totalExpr: MathExpr): boolean {
 /** ln(√a) is ln(a)/2. */
 export const simplifyLnOfSqrt = singlePassRule(
   "SIMPLIFY_LN_OF_SQRT",
-  on(isLn, (node) => {
-    const [argument] = node.argsExpr;
-    return isSqrt(argument) ? { node: fraction(ln(argument.right), num(2)), step: {} } : undefined;
-  }),
+  on(isLn, ({ expr: argument }) =>
+    isSqrt(argument) ? { node: fraction(ln(argument.right), num(2)), step: {} } : undefined,
+  ),
 );
 
 /** ln(a)+ln(b) is ln(a·b), and ln(a)-ln(b) is ln(a/b). */

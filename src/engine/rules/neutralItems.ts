@@ -43,12 +43,12 @@ export const simplifyZeroTimesAnything = withoutMinusZeros(
   loopRule(
     "SIMPLIFY_ZERO_TIMES_ANYTHING",
     on(isNaryProduct, (node) => {
-      const hasZero = node.argsExpr.some((factor) => numberOf(factor) === 0);
+      const hasZero = node.children.some((factor) => numberOf(factor) === 0);
       if (!hasZero || isUndefined(node)) return undefined;
       const zero = num(0);
       return {
         node: zero,
-        step: { zeroNodeId: zero.nodeId, simplifiedNodeIds: nodeIdsOf(node.argsExpr) },
+        step: { zeroNodeId: zero.nodeId, simplifiedNodeIds: nodeIdsOf(node.children) },
       };
     }),
   ),
@@ -58,7 +58,7 @@ export const simplifyZeroTimesAnything = withoutMinusZeros(
 export const removeOneTimesAnything = loopRule(
   "REMOVE_ONE_TIMES_ANYTHING",
   on(isNaryProduct, (node) => {
-    const factors = node.argsExpr;
+    const factors = node.children;
     const others = factors.filter((factor) => !isValueOf(factor, 1));
     if (others.length === factors.length) return undefined;
     const remaining = others.length > 0 ? others : factors.slice(-1);
@@ -76,7 +76,7 @@ export const removeZeroPlusAnything = loopRule(
     if (remaining.length === terms.length || remaining.length === 0) return undefined;
     const result = withTerms(node, remaining);
     const items = remaining.map((term) => term.expr);
-    return { node: result, step: removedItems(node.argsExpr, items, result) };
+    return { node: result, step: removedItems(node.children, items, result) };
   }),
 );
 
@@ -121,7 +121,7 @@ const isLikeANumber = (node: MathExpr) =>
 export const reorderVariableValueProduct = loopRule(
   "REORDER_VARIABLE_VALUE_PRODUCT",
   on(isNaryProduct, (node) => {
-    const [first, second, ...others] = node.argsExpr;
+    const [first, second, ...others] = node.children;
     if (others.length > 0 || !isLikeAVariable(first) || !isLikeANumber(second)) return undefined;
     return { node: node.withItems([second, first]), step: { productNodeId: node.nodeId } };
   }),

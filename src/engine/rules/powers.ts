@@ -169,7 +169,7 @@ export const distributeSquaredTwoTermsSums = singlePassRule(
 
 /** Whether a power becomes a product of copies of its base: as long as that stays readable. */
 const isWrittenOut = (node: MathExpr): node is IntPower<Sum> =>
-  isPositiveIntPowOfSum(node) && node.right.value <= 3 && node.left.argsExpr.length <= 3;
+  isPositiveIntPowOfSum(node) && node.right.value <= 3 && node.left.children.length <= 3;
 
 /** (a+b+c)² becomes (a+b+c)·(a+b+c). */
 export const expandPositiveIntPowerOfSums = singlePassRule(
@@ -210,14 +210,14 @@ function mergeFactors(group: readonly MathExpr[]): MathExpr {
 export const mergeEqualFactorsIntoPower = singlePassRule(
   "MERGE_EQUAL_FACTORS_INTO_POWER",
   on(isNaryProduct, (node) => {
-    const groups = groupItems(node.argsExpr, (a, b) =>
+    const groups = groupItems(node.children, (a, b) =>
       equalsOrderNoCare(baseOf(a), baseOf(b)),
     ).flatMap((group) => {
       const merged = mergeFactors(group);
       const isKept = isWrittenOut(merged) && !isSquaredTwoTermsSum(merged);
       return isKept ? group.map((factor) => [factor]) : [group];
     });
-    if (groups.length === node.argsExpr.length) return undefined;
+    if (groups.length === node.children.length) return undefined;
     return { node: withFactors(node, groups.map(mergeFactors)), step: {} };
   }),
 );

@@ -9,9 +9,9 @@ import {
   type MathExprBinaryComp,
   type MathExprBinaryOp,
   type MathExprConstant,
+  type MathExprDerivative,
   type MathExprFunction,
   type MathExprNaryOp,
-  type MathExprUnaryMetaOp,
   type MathExprUnaryOp,
   type MathExprValue,
   type MathExprVariable,
@@ -40,7 +40,6 @@ export type Root<Radicand extends MathExpr = MathExpr> = MathExprBinaryOp & {
   readonly label: "√";
   readonly right: Radicand;
 };
-export type FunctionOfOne = MathExprFunction & { readonly argsExpr: readonly [MathExpr] };
 
 export const isEvaluableInR = (node: MathExpr) =>
   isEvaluableInC(node) && node.subconstants.every((label) => getConstantValue(label) !== undefined);
@@ -96,7 +95,7 @@ export const isSquaredTwoTermsSum = (node: MathExpr): node is IntPower<Sum> =>
   isPower(node) &&
   isValueOf(node.right, 2) &&
   isNarySum(node.left) &&
-  node.left.argsExpr.length === 2;
+  node.left.children.length === 2;
 
 export const isPositiveIntPow = (node: MathExpr): node is IntPower =>
   isPower(node) && isWholeValue(node.right);
@@ -163,22 +162,19 @@ export const isCondition = (node: MathExpr) => isBinaryComparator(node) || isBin
 export const isUnaryMinusOfValueZero = (node: MathExpr): node is MathExprUnaryOp =>
   isMinus(node) && isValueOf(node.expr, 0);
 
-export const isDerivative = (node: MathExpr): node is MathExprUnaryMetaOp =>
-  node.type === ExprType.UNARY_META_OP;
+export const isDerivative = (node: MathExpr): node is MathExprDerivative =>
+  node.type === ExprType.DERIVATIVE;
 
-export const isFunctionOfOne = (
-  node: MathExpr,
-  ...names: readonly string[]
-): node is FunctionOfOne =>
-  node.type === ExprType.FUNCTION && node.argsExpr.length === 1 && names.includes(node.label);
+export const isFunction = (node: MathExpr, ...names: readonly string[]): node is MathExprFunction =>
+  node.type === ExprType.FUNCTION && names.includes(node.label);
 
-export const isLn = (node: MathExpr): node is FunctionOfOne => isFunctionOfOne(node, "ln");
+export const isLn = (node: MathExpr): node is MathExprFunction => isFunction(node, "ln");
 
-export const isLnof1 = (node: MathExpr): node is FunctionOfOne =>
-  isLn(node) && isValueOf(node.argsExpr[0], 1);
+export const isLnof1 = (node: MathExpr): node is MathExprFunction =>
+  isLn(node) && isValueOf(node.expr, 1);
 
-export const isSinOrCosOrTan = (node: MathExpr): node is FunctionOfOne =>
-  isFunctionOfOne(node, "sin", "cos", "tan");
+export const isSinOrCosOrTan = (node: MathExpr): node is MathExprFunction =>
+  isFunction(node, "sin", "cos", "tan");
 
 /** A power of e. */
 export const isExp = (node: MathExpr): node is Power =>
@@ -190,10 +186,10 @@ const NOISE = 1e-10;
 /** However small a number is, it is 0 only where a part of it is, or where its terms cancel out. */
 export function isZero(node: MathExpr): boolean {
   if (isMinus(node)) return isZero(node.expr);
-  if (isNaryProduct(node)) return node.argsExpr.some(isZero);
+  if (isNaryProduct(node)) return node.children.some(isZero);
   if (isFraction(node) || isPower(node)) return isZero(node.left);
   if (isRoot(node)) return isZero(node.right);
-  if (isNarySum(node) && node.argsExpr.every(isZero)) return true;
+  if (isNarySum(node) && node.children.every(isZero)) return true;
   const value = approximate(node);
   if (value === undefined) return false;
   const sizes = node.children.map((part) => Math.abs(approximate(part) ?? 0));

@@ -96,9 +96,9 @@ const isPerfectSquare = (node: MathExpr) => isValue(node) && wholeRootOf(node.va
 export const splitSqrtOfProductsWithPerfectSquareAs1stFactor = loopRule(
   "SPLIT_SQRT_OF_PRODUCTS_OF_VALUES",
   on(isSquareRootOfProduct, ({ nodeId, right: radicand }) => {
-    const square = radicand.argsExpr.find(isPerfectSquare);
+    const square = radicand.children.find(isPerfectSquare);
     if (!square) return undefined;
-    const others = radicand.argsExpr.filter((factor) => factor !== square);
+    const others = radicand.children.filter((factor) => factor !== square);
     const roots = [sqrt(square), sqrt(product(others))] as const;
     return splitRoot(nodeId, roots, product(roots));
   }),
@@ -118,11 +118,11 @@ export const simplifySqrtOfFractions = singlePassRule(
 export const mergeSqrtsInProducts = singlePassRule(
   "MERGE_SQRTS_IN_PRODUCTS",
   on(isNaryProduct, (node) => {
-    const roots = node.argsExpr.filter(isSqrt);
+    const roots = node.children.filter(isSqrt);
     if (roots.length < 2) return undefined;
     const merged = sqrt(product(roots.map((root) => root.right)));
     return {
-      node: withFactors(node, replaceItems(node.argsExpr, roots, merged)),
+      node: withFactors(node, replaceItems(node.children, roots, merged)),
       step: { oldSqrtNodeIds: nodeIdsOf(roots), newSqrtNodeId: merged.nodeId },
     };
   }),

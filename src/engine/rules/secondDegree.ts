@@ -63,15 +63,15 @@ export const solveZeroPrincipleEquation = singlePassRule(
       return undefined;
     const { expr: side } = withoutMinus(numberOf(right) === 0 ? left : right);
     if (!isNaryProduct(side)) return undefined;
-    const factors = side.argsExpr.filter((factor) => !isEvaluableInR(factor));
+    const factors = side.children.filter((factor) => !isEvaluableInR(factor));
     if (factors.length === 0) return undefined;
-    const isSettled = side.argsExpr.some((factor) => {
+    const isSettled = side.children.some((factor) => {
       const simplified = context.simplify(factor);
       return numberOf(simplified) === 0 || simplified.type === ExprType.IMPOSSIBLE;
     });
     if (isSettled) return undefined;
     const equations = factors.map((factor) => compare(label, factor, num(0)));
-    const numbers = side.argsExpr.filter(isEvaluableInR);
+    const numbers = side.children.filter(isEvaluableInR);
     return { node: buildORFromListOfExpr(equations), step: { numbers } };
   }),
 );

@@ -17,7 +17,7 @@ const unaryMinus = ({ nodeId }: MathExpr): MinusSign => ({ nodeId, isSubtraction
 const subtraction = ({ nodeId }: MathExpr): MinusSign => ({ nodeId, isSubtraction: true });
 
 const hasMinusFactor = (node: MathExpr): node is Product =>
-  isNaryProduct(node) && node.argsExpr.some(isMinus);
+  isNaryProduct(node) && node.children.some(isMinus);
 
 /** The operand of a minus, or a product whose factors have lost theirs, with the minuses taken. */
 function takeMinuses(node: MathExprUnaryOp | Product): {
@@ -26,8 +26,8 @@ function takeMinuses(node: MathExprUnaryOp | Product): {
 } {
   if (!isNaryProduct(node)) return { expr: node.expr, minuses: [node] };
   return {
-    expr: node.withItems(node.argsExpr.map((factor) => withoutMinus(factor).expr)),
-    minuses: node.argsExpr.filter(isMinus),
+    expr: node.withItems(node.children.map((factor) => withoutMinus(factor).expr)),
+    minuses: node.children.filter(isMinus),
   };
 }
 
@@ -35,11 +35,11 @@ function takeMinuses(node: MathExprUnaryOp | Product): {
 const moveMinusesOfTermToSum =
   (hasMinuses: (term: MathExpr) => term is MathExprUnaryOp | Product) =>
   (node: Sum): Rewrite<MergedMinusSignsStep> | undefined => {
-    const index = node.argsExpr.findIndex(hasMinuses);
-    const term = node.argsExpr[index];
+    const index = node.children.findIndex(hasMinuses);
+    const term = node.children[index];
     if (!term || !hasMinuses(term)) return undefined;
     const { expr, minuses } = takeMinuses(term);
-    const wasSubtracted = node.argsInvflags[index];
+    const wasSubtracted = node.subtracted[index];
     const subtracted = wasSubtracted === isEven(minuses.length);
     const terms = termsOf(node).map((other, i) => (i === index ? { expr, subtracted } : other));
     return {

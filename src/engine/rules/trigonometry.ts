@@ -42,7 +42,7 @@ const CLASSICAL_VALUES: Readonly<Record<string, ClassicalValues>> = {
 export const giveClassicalValueOfSinCosTan = singlePassRule(
   "GIVE_CLASSICAL_SINCOSTAN_VALUE",
   on(isSinOrCosOrTan, (node) => {
-    const [angle] = node.argsExpr;
+    const { expr: angle } = node;
     if (angle.type === ExprType.VARIABLE) return undefined;
     const values = CLASSICAL_VALUES[toHumanString(angle)];
     if (!values) return undefined;

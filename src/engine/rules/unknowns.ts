@@ -84,8 +84,8 @@ function splitTerm(node: MathExpr, totalExpr: MathExpr): AXElement | undefined {
   if (isNaryProduct(node)) {
     const isCoefficient = (factor: MathExpr) => isConstant(factor, totalExpr);
     return {
-      A: product(node.argsExpr.filter(isCoefficient)),
-      XElement: product(node.argsExpr.filter((factor) => !isCoefficient(factor))),
+      A: product(node.children.filter(isCoefficient)),
+      XElement: product(node.children.filter((factor) => !isCoefficient(factor))),
     };
   }
   return isXElement(node, totalExpr) ? { A: num(1), XElement: node } : undefined;
@@ -118,7 +118,7 @@ export function getSharedUnknownOfSum(
   polynomial = false,
 ): SharedUnknown | undefined {
   let shared: MathExpr | undefined;
-  for (const term of isNarySum(expr) ? expr.argsExpr : [expr]) {
+  for (const term of isNarySum(expr) ? expr.children : [expr]) {
     if (isConstant(term, totalExpr)) continue;
     const powered = polynomial ? getPoweredAXElement(term, totalExpr) : undefined;
     const unknowns = [

@@ -101,9 +101,9 @@ export function getExpressionNature(expr: MathExpr): ExpressionNature {
       return {
         nature: "FUNCTION",
         strFct: expr.label,
-        strArgs: expr.argsExpr.map(toHumanString),
+        strArgs: expr.children.map(toHumanString),
       };
-    case ExprType.UNARY_META_OP:
+    case ExprType.DERIVATIVE:
       return { nature: "DERIVATIVE", strItem: toHumanString(withoutParenthesis(expr.expr)) };
     case ExprType.UNARY_OP: {
       if (expr.label !== OpLabel.UN_MINUS) return getExpressionNature(expr.expr);

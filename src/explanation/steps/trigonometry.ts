@@ -2,7 +2,7 @@ import { ExprType } from "../../engine/expression/nodes";
 import { toHumanString } from "../../engine/expression/printing";
 import type { ReplacedExprStep } from "../../engine/records/logarithms";
 import type { TrigonometrySteps } from "../../engine/records/trigonometry";
-import { isFunctionOfOne } from "../../engine/rules/predicates";
+import { isFunction } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 
@@ -18,7 +18,7 @@ function tellValue({ expr, result }: ReplacedExprStep): Telling {
     bubble: TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_onremplace", call, value),
     accordion: [
       TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_cestunevaleurclassique"),
-      isFunctionOfOne(expr, "tan") &&
+      isFunction(expr, "tan") &&
         TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_latangenteestlesinussurlecosinus"),
     ],
     later: TTget("GIVE_CLASSICAL_SINCOSTAN_VALUE_remplacons", call, value),
