@@ -73,7 +73,7 @@ const simplifyLoop: readonly Stage[] = [
   restart(fractions.transformDivideByMinusOne),
   restart(fractions.passDenoMinusToFraction),
   restart(fractions.removeDivideByOne),
-  goOn(signs.mergeChainedUnaryMinus),
+  restart(signs.mergeChainedUnaryMinus),
   restart(signs.simplifyProductSign),
   goOn(likeItems.regroupLikeFactors),
   restart(likeItems.mergeLikeFactors),

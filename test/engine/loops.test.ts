@@ -14,6 +14,7 @@ test.each([
   ["x-(-(x+1))", "x+x+1;2*x+1"],
   ["(0+2x)*3", "2*x*3;2*3*x;6*x"],
   ["{x}^{0}*x", "1*x;x"],
+  ["{x}^{-(-1)}", "{x}^{1};x"],
   // Neither 0 times a part without a value nor its power 0 has one.
   ["0/0", "IMPOSSIBLE"],
   ["0*(1/0)", "IMPOSSIBLE"],

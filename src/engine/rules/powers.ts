@@ -121,7 +121,7 @@ export const simplifyPositiveIntPowerOfUnaryMinusesOfNotValue = singlePassRule(
   }),
 );
 
-/** What the exponents 0 and 1 make of a base. The rules for them come first but miss a few. */
+/** What the exponents 0 and 1 make of a base. */
 const raiseToZeroOrOne = ({ left, right }: IntPower) => ({
   node: right.value === 0 ? num(1) : left,
 });
