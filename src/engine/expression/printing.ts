@@ -21,78 +21,35 @@ interface ExprNodeStrIndices {
 
 export type NodePositions = ReadonlyMap<number, ExprNodeStrIndices>;
 
-type NodeType = MathExpr["type"];
+const isOperator = ({ type }: MathExpr) => type === ExprType.BINARY_OP || type === ExprType.NARY_OP;
 
-const LAYOUT_OPERATORS: readonly string[] = [OpLabel.DIV, OpLabel.POW, OpLabel.ROOT];
-
-/** Fractions, powers and roots hold their operands between braces. */
-function isAssociatedWithLayout(label: string, type: NodeType): boolean {
-  return type === ExprType.BINARY_OP && LAYOUT_OPERATORS.includes(label);
-}
-
-function getOperatorPrecedence(label: string, type: NodeType): number {
-  if (type === ExprType.UNARY_OP) return 3;
-  if (label === OpLabel.POW || label === OpLabel.ROOT) return 4;
-  return label === OpLabel.MUL || label === OpLabel.DIV ? 2 : 1;
-}
-
-const isSingleItem = (type: NodeType) =>
-  type === ExprType.VALUE ||
-  type === ExprType.VARIABLE ||
-  type === ExprType.CONSTANT ||
-  type === ExprType.FUNCTION;
-
-const isOperator = (type: NodeType) => type === ExprType.BINARY_OP || type === ExprType.NARY_OP;
-
-/** Whether an operand that is not the leftmost one is written between brackets. */
-export function isInnerExprEnclosedRightArg(
-  outerLabel: string,
-  outerType: NodeType,
-  innerLabel: string,
-  innerType: NodeType,
-): boolean {
-  if (outerType !== ExprType.UNARY_OP && !isOperator(outerType)) return false;
-  if (isAssociatedWithLayout(outerLabel, outerType)) return false;
-  if (outerLabel === OpLabel.UN_PARENTHESIS) return true;
-  if (isSingleItem(innerType)) return false;
-  if (innerType === ExprType.UNARY_OP) return innerLabel !== OpLabel.UN_PARENTHESIS;
-  if (isOperator(innerType)) {
-    if (outerType === ExprType.UNARY_OP) {
-      return innerLabel === OpLabel.ADD || innerLabel === OpLabel.SUB;
-    }
-    if (outerLabel === OpLabel.ADD) return false;
-    if (outerLabel === OpLabel.SUB) return innerLabel === OpLabel.ADD || innerLabel === OpLabel.SUB;
-    return (
-      getOperatorPrecedence(outerLabel, outerType) > getOperatorPrecedence(innerLabel, innerType)
-    );
-  }
-  CHECK_ASSERTION(
-    innerType === ExprType.IMPOSSIBLE || innerType === ExprType.DERIVATIVE,
-    `No brackets are known for '${innerLabel}' in '${outerLabel}'!`,
-  );
-  return false;
-}
+const isSum = (node: MathExpr) =>
+  isOperator(node) && (node.label === OpLabel.ADD || node.label === OpLabel.SUB);
 
 /** Whether the leftmost operand of a binary or n-ary operator is written between brackets. */
-export function isInnerExprEnclosedLeftMostArg(
-  outerLabel: string,
-  innerLabel: string,
-  innerType: NodeType,
-): boolean {
-  if (outerLabel === OpLabel.ROOT || outerLabel === OpLabel.DIV) return false;
-  if (innerType === ExprType.UNARY_OP) {
-    const bindsTighter = outerLabel === OpLabel.POW || outerLabel === OpLabel.MUL;
-    return innerLabel !== OpLabel.UN_PARENTHESIS && bindsTighter;
+export function isEnclosedOnLeft(operator: string, operand: MathExpr): boolean {
+  if (operator === OpLabel.MUL) return isMinus(operand) || isSum(operand);
+  if (operator !== OpLabel.POW) return false;
+  return isMinus(operand) || (isOperator(operand) && operand.label !== OpLabel.ROOT);
+}
+
+/** Whether any other operand is. Fractions, powers and roots hold theirs between braces instead. */
+export function isEnclosedOnRight(operator: string, operand: MathExpr): boolean {
+  switch (operator) {
+    case OpLabel.UN_PARENTHESIS:
+      return true;
+    case OpLabel.ADD:
+      return isMinus(operand);
+    case OpLabel.SUB:
+    case OpLabel.MUL:
+      return isMinus(operand) || isSum(operand);
+    default:
+      return false;
   }
-  if (!isOperator(innerType)) return false;
-  if (outerLabel === OpLabel.POW && innerLabel === OpLabel.POW) return true;
-  const outerPrecedence = getOperatorPrecedence(outerLabel, ExprType.BINARY_OP);
-  return outerPrecedence > getOperatorPrecedence(innerLabel, innerType);
 }
 
 function isSumThatBeginsWithMinus(node: MathExpr): boolean {
-  const isSum = node.label === OpLabel.ADD || node.label === OpLabel.SUB;
-  if (!isSum || !isOperator(node.type)) return false;
+  if (!isSum(node)) return false;
   if (node.type === ExprType.NARY_OP && node.subtracted[0]) return true;
   const first = node.children[0];
   return isMinus(first) || isSumThatBeginsWithMinus(first);
@@ -112,6 +69,9 @@ type WordId =
 type Words = (id: WordId) => string;
 
 const textIds: Words = (id) => id;
+
+/** The operators whose operands stand between braces. */
+const BRACED: readonly string[] = [OpLabel.DIV, OpLabel.POW, OpLabel.ROOT];
 
 /** Writes an expression from left to right and notes, if asked, where each node stands. */
 class Printer {
@@ -164,18 +124,18 @@ class Printer {
         return;
       case ExprType.UNARY_OP:
         if (node.label !== OpLabel.UN_PARENTHESIS) this.text += node.label;
-        this.writeRightArg(node.label, node.type, node.expr);
+        this.writeOperand(node.label, node.expr);
         return;
       case ExprType.DERIVATIVE:
         this.text += node.label;
         this.write(node.expr, "(", ")");
         return;
       case ExprType.BINARY_OP: {
-        const [open, close] = isAssociatedWithLayout(node.label, node.type) ? ["{", "}"] : ["", ""];
+        const [open, close] = BRACED.includes(node.label) ? ["{", "}"] : ["", ""];
         this.text += open;
-        this.writeLeftMostArg(node.label, node.left);
+        this.writeFirstOperand(node.label, node.left);
         this.text += close + operatorBefore(node.right, node.label) + open;
-        this.writeRightArg(node.label, node.type, node.right);
+        this.writeOperand(node.label, node.right);
         this.text += close;
         return;
       }
@@ -192,27 +152,25 @@ class Printer {
       case ExprType.NARY_OP:
         node.children.forEach((item, i) => {
           if (node.subtracted[i]) {
-            this.writeRightArg(OpLabel.SUB, node.type, item, OpLabel.SUB);
+            this.writeOperand(OpLabel.SUB, item, OpLabel.SUB);
           } else if (i === 0) {
-            this.writeLeftMostArg(node.label, item);
+            this.writeFirstOperand(node.label, item);
           } else {
             this.text += operatorBefore(item, node.label);
-            this.writeRightArg(node.label, node.type, item);
+            this.writeOperand(node.label, item);
           }
         });
     }
   }
 
-  private writeLeftMostArg(outerLabel: string, node: MathExpr): void {
-    const isEnclosed = isInnerExprEnclosedLeftMostArg(outerLabel, node.label, node.type);
-    if (isEnclosed) this.write(node, "(", ")");
-    else this.write(node);
+  private writeFirstOperand(operator: string, operand: MathExpr): void {
+    if (isEnclosedOnLeft(operator, operand)) this.write(operand, "(", ")");
+    else this.write(operand);
   }
 
-  private writeRightArg(outerLabel: string, outerType: NodeType, node: MathExpr, sign = ""): void {
-    const isEnclosed = isInnerExprEnclosedRightArg(outerLabel, outerType, node.label, node.type);
-    if (isEnclosed) this.write(node, `${sign}(`, ")");
-    else this.write(node, sign);
+  private writeOperand(operator: string, operand: MathExpr, sign = ""): void {
+    if (isEnclosedOnRight(operator, operand)) this.write(operand, `${sign}(`, ")");
+    else this.write(operand, sign);
   }
 
   private writeCondition(node: MathExpr): void {

@@ -1,8 +1,5 @@
 import { ExprType, isMinus, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
-import {
-  isInnerExprEnclosedLeftMostArg,
-  isInnerExprEnclosedRightArg,
-} from "../expression/printing";
+import { isEnclosedOnLeft, isEnclosedOnRight } from "../expression/printing";
 import type { DistributedMinusSignsStep, DistributedSumFactorsStep } from "../records/distribution";
 import {
   copy,
@@ -33,12 +30,11 @@ import { loopRule, on, type Rewrite, singlePassRule, within } from "./rewriting"
 /** Whether an expression would be printed between these brackets anyway. */
 function isParenthesisNecessary(node: MathExprUnaryOp, parent: MathExpr | undefined): boolean {
   if (!parent) return false;
-  const { label, type } = node.expr;
   const isLeftMost =
     (parent.type === ExprType.BINARY_OP || isNaryOperator(parent)) && parent.children[0] === node;
   return isLeftMost
-    ? isInnerExprEnclosedLeftMostArg(parent.label, label, type)
-    : isInnerExprEnclosedRightArg(parent.label, parent.type, label, type);
+    ? isEnclosedOnLeft(parent.label, node.expr)
+    : isEnclosedOnRight(parent.label, node.expr);
 }
 
 /** Brackets that the printed form needs go silently: they are printed again. */
