@@ -14,7 +14,7 @@ import * as likeItems from "./rules/likeItems";
 import * as logarithms from "./rules/logarithms";
 import * as neutralItems from "./rules/neutralItems";
 import * as powers from "./rules/powers";
-import type { Rule, SecondDegreeData, SolveContext } from "./rules/rewriting";
+import type { Rule, SolveContext, WaitingQuadratic } from "./rules/rewriting";
 import * as roots from "./rules/roots";
 import * as secondDegree from "./rules/secondDegree";
 import * as signs from "./rules/signs";
@@ -214,7 +214,7 @@ function change(
 interface Passed {
   readonly expr: MathExpr;
   /** What waits for the discriminant that the expression may be. */
-  readonly waiting: SecondDegreeData | undefined;
+  readonly waiting: WaitingQuadratic | undefined;
   readonly operationCount: number;
 }
 
@@ -253,7 +253,7 @@ export function runLoop(
   };
 
   for (let pass = 0; pass < MAX_PASSES; pass++) {
-    const [waiting] = context.current2ndDegreeDataFifo;
+    const [waiting] = context.waitingQuadratics;
     const before = passed.find((each) => each.waiting === waiting && each.expr.equals(current));
     if (before) {
       operations.length = before.operationCount;

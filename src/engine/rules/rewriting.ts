@@ -10,17 +10,18 @@ import {
 import { Operation, type Step } from "../records/Operation";
 import type { OperationType, StepRecords } from "../records/operations";
 
-/** A second-degree comparison whose discriminant is being worked out. */
-export interface SecondDegreeData {
-  readonly expr2ndDegree: MathExprBinaryComp;
-  readonly A_coeff_2nd_degree: MathExpr;
-  readonly B_coeff_2nd_degree: MathExpr;
+/** a·X²+b·X+c compared with 0, while its discriminant is worked out. */
+export interface WaitingQuadratic {
+  readonly comparison: MathExprBinaryComp;
+  readonly X: MathExpr;
+  readonly a: MathExpr;
+  readonly b: MathExpr;
 }
 
 /** What the rules share while one statement is solved. */
 export interface SolveContext {
   /** First in, first out. */
-  readonly current2ndDegreeDataFifo: SecondDegreeData[];
+  readonly waitingQuadratics: WaitingQuadratic[];
   /** The work done so far, in nodes that rules have looked at or written in vain. */
   work: number;
   /** Simplifies a part on its own, without telling the steps. */

@@ -132,16 +132,12 @@ export const computeDiscriminantPoly2ndDegreeCompZero = singlePassRule(
   within(isBinaryComparator, (comp, { context }) => {
     const quadratic = readQuadratic(comp);
     if (!quadratic) return undefined;
-    const { a, b, c } = quadratic;
+    const { X, a, b, c } = quadratic;
     // Nobody can say which way a parabola opens whose first coefficient counts as 0.
     if (isInequation(comp) && numericValue(a) === 0) return undefined;
     const discriminant = sum([plus(power(b, num(2))), minus(product([num(4), a, c]))]);
     if (lacksValue(discriminant)) return undefined;
-    context.current2ndDegreeDataFifo.push({
-      expr2ndDegree: comp,
-      A_coeff_2nd_degree: a,
-      B_coeff_2nd_degree: b,
-    });
+    context.waitingQuadratics.push({ comparison: comp, X, a, b });
     return {
       node: compare(OpLabel.EQUALS, new MathExprVariable(DISCRIMINANT), discriminant),
       step: { comparison: comp, ...quadratic },
@@ -154,12 +150,11 @@ export const solvePoly2ndDegreeCompZeroUsingDiscriminant = singlePassRule(
   "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT",
   within(isBinaryComparator, ({ label, left, right: discriminant }, { context }) => {
     if (left.label !== DISCRIMINANT || label !== OpLabel.EQUALS) return undefined;
-    const data = context.current2ndDegreeDataFifo.shift();
-    if (!data || !isConstant(discriminant, data.expr2ndDegree)) return undefined;
-    const { expr2ndDegree: original, A_coeff_2nd_degree: a, B_coeff_2nd_degree: b } = data;
-    const X = getSharedUnknownOfSum(original.left, original, true)!.XElement!;
-    const solution = copy(writeSolutions(original.label, X, a, b, discriminant));
-    return { node: solution, step: { comparison: original, X, a, discriminant, solution } };
+    const quadratic = context.waitingQuadratics.shift();
+    if (!quadratic || !isConstant(discriminant, quadratic.comparison)) return undefined;
+    const { comparison, X, a, b } = quadratic;
+    const solution = copy(writeSolutions(comparison.label, X, a, b, discriminant));
+    return { node: solution, step: { comparison, X, a, discriminant, solution } };
   }),
 );
 
