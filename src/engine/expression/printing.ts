@@ -12,14 +12,14 @@ import {
 export type Range = readonly [first: number, last: number];
 
 /** Where a node stands in a printed expression. */
-interface ExprNodeStrIndices {
+interface NodePosition {
   /** The node's own text. */
-  readonly indicesAlone: Range;
+  readonly alone: Range;
   /** The same with the minus sign and the brackets that its parent writes around it. */
-  readonly indicesInParent: Range;
+  readonly inParent: Range;
 }
 
-export type NodePositions = ReadonlyMap<number, ExprNodeStrIndices>;
+export type NodePositions = ReadonlyMap<number, NodePosition>;
 
 const isOperator = ({ type }: MathExpr) => type === ExprType.BINARY_OP || type === ExprType.NARY_OP;
 
@@ -79,7 +79,7 @@ class Printer {
 
   constructor(
     private readonly wordFor: Words,
-    private readonly positions?: Map<number, ExprNodeStrIndices>,
+    private readonly positions?: Map<number, NodePosition>,
   ) {}
 
   /** Writes a node between what its parent puts around it. */
@@ -92,8 +92,8 @@ class Printer {
     if (!this.positions) return this;
     CHECK_ASSERTION(!this.positions.has(node.nodeId), "Duplicated nodeId detected!");
     this.positions.set(node.nodeId, {
-      indicesAlone: [start + prefix.length, end],
-      indicesInParent: [start, end + suffix.length],
+      alone: [start + prefix.length, end],
+      inParent: [start, end + suffix.length],
     });
     return this;
   }
@@ -192,7 +192,7 @@ export function printWithPositions(
   expr: MathExpr,
   wordFor = textIds,
 ): { text: string; positions: NodePositions } {
-  const positions = new Map<number, ExprNodeStrIndices>();
+  const positions = new Map<number, NodePosition>();
   return { text: new Printer(wordFor, positions).write(expr).text, positions };
 }
 
