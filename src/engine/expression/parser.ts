@@ -11,63 +11,30 @@ import {
   newLetter,
   OpLabel,
 } from "./nodes";
-import {
-  type ParsingEvent,
-  ParsingEventID,
-  ParsingEventSeverity,
-  StatementFault,
-  type Token,
-  tokenize,
-  UNARY_MINUS,
-} from "./tokenizer";
+import { type FaultMessage, StatementFault, type Token, tokenize, UNARY_MINUS } from "./tokenizer";
 
-/** What reading a statement gave: its trees, or the fault that stopped it. */
-interface ParseResult {
-  /** One tree for a well-formed statement; null when there was an error. */
-  readonly exprArray: readonly MathExpr[] | null;
-  readonly parsingLog: readonly ParsingEvent[];
-  readonly nParsingWarnings: number;
-  readonly nParsingErrors: number;
-}
-
-/** Reads a statement in its plain form. A faulty statement never throws. */
-export function convertStringToMathExpr(statement: string): ParseResult {
-  const parsingLog: ParsingEvent[] = [];
-  let exprArray: readonly MathExpr[] | null = null;
+/**
+ * Reads a statement in its plain form. A well-formed one gives one tree, and blanks part others; what
+ * can't be read gives its fault.
+ */
+export function parse(statement: string): readonly MathExpr[] | StatementFault {
   try {
-    exprArray = shuntingyard(dropFinalEqualSign(tokenize(statement), parsingLog));
+    return buildTrees(withoutFinalEqualSign(tokenize(statement)));
   } catch (fault) {
-    if (!(fault instanceof StatementFault)) throw fault;
-    parsingLog.push(fault.event);
+    if (fault instanceof StatementFault) return fault;
+    throw fault;
   }
-  const count = (severity: number) =>
-    parsingLog.filter((event) => event.severity === severity).length;
-  return {
-    exprArray,
-    parsingLog,
-    nParsingWarnings: count(ParsingEventSeverity.WARNING),
-    nParsingErrors: count(ParsingEventSeverity.ERROR),
-  };
 }
 
-/** The tree of a statement that can be solved: one that reads without error as one expression. */
+/** The tree of a statement that can be solved: one that reads without fault as one expression. */
 export function readSolvableStatement(statement: string): MathExpr | undefined {
-  const { exprArray } = convertStringToMathExpr(statement);
-  return exprArray?.length === 1 ? exprArray[0] : undefined;
+  const trees = parse(statement);
+  return trees instanceof StatementFault || trees.length !== 1 ? undefined : trees[0];
 }
 
 /** A pupil who ends with "=" asks for the value. */
-function dropFinalEqualSign(tokens: readonly Token[], log: ParsingEvent[]): readonly Token[] {
-  const last = tokens.at(-1);
-  if (tokens.length < 2 || last?.label !== OpLabel.EQUALS) return tokens;
-  log.push({
-    severity: ParsingEventSeverity.WARNING,
-    msg: ParsingEventID.WARNING_FINAL_EQUAL_COMPARATOR_IGNORED,
-    i0: last.i0,
-    i1: last.i1,
-  });
-  return tokens.slice(0, -1);
-}
+const withoutFinalEqualSign = (tokens: readonly Token[]) =>
+  tokens.length > 1 && tokens.at(-1)!.label === OpLabel.EQUALS ? tokens.slice(0, -1) : tokens;
 
 const OPERATOR_PRECEDENCES: Readonly<Record<string, number>> = {
   "^": 40,
@@ -97,8 +64,8 @@ function getStackedTokenPrecedence({ category, label }: Token): number {
 /** Quotients are not: a/b/c is a/(b/c), and a·b/c is a·(b/c). */
 const isLeftAssociative = ({ label }: Token) => label === "*" || label === "+" || label === "-";
 
-const fail = (id: keyof typeof ParsingEventID, token: Token) =>
-  new StatementFault(id, token.i0, token.i1);
+const faultAt = (message: FaultMessage, token: Token) =>
+  new StatementFault(message, token.first, token.last);
 
 /** What waits for the operand on its right. */
 interface WaitingToken extends Token {
@@ -107,14 +74,14 @@ interface WaitingToken extends Token {
 }
 
 /** Builds the trees with a stack of waiting operators and an output of finished operands. */
-function shuntingyard(tokens: readonly Token[]): readonly MathExpr[] {
+function buildTrees(tokens: readonly Token[]): readonly MathExpr[] {
   const output: MathExpr[] = [];
   const waiting: WaitingToken[] = [];
 
   const applyWaitingOperators = (next: Token) => {
     for (let top = waiting.at(-1); top; top = waiting.at(-1)) {
       if (next.category === "comparator" && top.category === "comparator") {
-        throw fail("ERROR_MULTIPLE_COMPARATORS_FOUND", next);
+        throw faultAt("Multiple comparators were found", next);
       }
       const difference = getStackedTokenPrecedence(top) - getStackedTokenPrecedence(next);
       if (difference < 0 || (difference === 0 && !isLeftAssociative(next))) return;
@@ -132,7 +99,7 @@ function shuntingyard(tokens: readonly Token[]): readonly MathExpr[] {
       if (closing.category === ")") encloseOperand(output, top, closing);
       return;
     }
-    throw fail("ERROR_MISMATCHED_PARENTHESIS", closing);
+    throw faultAt("Mismatched parenthesis", closing);
   };
 
   tokens.forEach((token, i) => {
@@ -173,60 +140,64 @@ const isEmptyExponent = (tokens: readonly Token[], closing: number) =>
 
 function encloseOperand(output: MathExpr[], opening: Token, closing: Token): void {
   const operand = output.pop();
-  if (!operand) throw new StatementFault("ERROR_EMPTY_PARENTHESIS", opening.i0, closing.i1);
+  if (!operand) throw new StatementFault("Empty parenthesis", opening.first, closing.last);
   output.push(new MathExprUnaryOp(OpLabel.UN_PARENTHESIS, operand));
 }
 
 function applyOperator(output: MathExpr[], token: WaitingToken): void {
   switch (token.category) {
     case "function": {
-      const operand = takeOperand(output, "ERROR_MISSING_ARG_FOR_FUNCTION", token);
+      const operand = takeOperand(output, "Could not find the arguments for a function", token);
       output.push(new MathExprFunction(token.label, withoutParenthesis(operand)));
       return;
     }
     case "derivative": {
-      const operand = takeOperand(output, "ERROR_MISSING_ARG_FOR_OPERATOR", token);
+      const operand = takeOperand(output, "Could not find the arguments for an operator", token);
       output.push(new MathExprDerivative(withoutParenthesis(operand)));
       return;
     }
     case "comparator": {
-      const [left, right] = takeTwoOperands(output, "ERROR_MISSING_ARG_FOR_COMPARATOR", token);
+      const [left, right] = takeTwoOperands(
+        output,
+        "Could not find the arguments for a comparator",
+        token,
+      );
       output.push(new MathExprBinaryComp(token.label as ComparisonLabel, left, right));
       return;
     }
     case "operator": {
       if (token.label === UNARY_MINUS) {
-        const operand = takeOperand(output, "ERROR_MISSING_ARG_FOR_OPERATOR", token);
+        const operand = takeOperand(output, "Could not find the arguments for an operator", token);
         output.push(new MathExprUnaryOp(OpLabel.UN_MINUS, operand));
         return;
       }
-      const [left, right] = takeTwoOperands(output, "ERROR_MISSING_ARG_FOR_OPERATOR", token);
+      const [left, right] = takeTwoOperands(
+        output,
+        "Could not find the arguments for an operator",
+        token,
+      );
       output.push(new MathExprBinaryOp(token.label as BinaryLabel, left, right));
       return;
     }
     default:
-      throw fail("ERROR_MISMATCHED_PARENTHESIS", token);
+      throw faultAt("Mismatched parenthesis", token);
   }
 }
 
 /** The operand on the right of a token. One that stands before the token is none of its own. */
-function takeOperand(
-  output: MathExpr[],
-  id: keyof typeof ParsingEventID,
-  token: WaitingToken,
-): MathExpr {
-  if (output.length <= token.operandsBefore) throw fail(id, token);
+function takeOperand(output: MathExpr[], message: FaultMessage, token: WaitingToken): MathExpr {
+  if (output.length <= token.operandsBefore) throw faultAt(message, token);
   return output.pop()!;
 }
 
 function takeTwoOperands(
   output: MathExpr[],
-  id: keyof typeof ParsingEventID,
+  message: FaultMessage,
   token: WaitingToken,
 ): [MathExpr, MathExpr] {
-  const right = takeOperand(output, id, token);
+  const right = takeOperand(output, message, token);
   const left = output.pop();
-  if (!left) throw fail(id, token);
+  if (!left) throw faultAt(message, token);
   return [left, right];
 }
 
