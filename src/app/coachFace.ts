@@ -1,6 +1,6 @@
 import { element } from "../platform/page";
 
-export const FACES = {
+export const COACH_IMAGES_SRC = {
   happy: "img/coachimage_heureux_transparent.png",
   neutral: "img/coachimage_neutre_transparent.png",
   laughing: "img/coachimage_rire_transparent.png",
@@ -8,19 +8,19 @@ export const FACES = {
   thinkingInProfile: "img/coachimage_pensant_profile_transparent.png",
 };
 
-type Face = keyof typeof FACES;
+type Face = keyof typeof COACH_IMAGES_SRC;
 
 /** The faces still to be shown, a frame each, the next one last. */
-const coming: Face[] = [];
+const COACH_IMAGES_SEQUENCE: Face[] = [];
 
 /** Lets the coach make a face for that many frames; then the face that he had before returns. */
 export function makeFace(face: Face, frames: number): void {
-  if (coming.length === 0) coming.push("happy");
-  for (let frame = 0; frame < frames; frame++) coming.push(face);
+  if (COACH_IMAGES_SEQUENCE.length === 0) COACH_IMAGES_SEQUENCE.push("happy");
+  for (let frame = 0; frame < frames; frame++) COACH_IMAGES_SEQUENCE.push(face);
 }
 
 /** Runs once a frame, in every mode. */
-export function updateFace(): void {
-  const face = coming.pop();
-  if (face) element("coachimage").src = FACES[face];
+export function updateCoachImage(): void {
+  const face = COACH_IMAGES_SEQUENCE.pop();
+  if (face) element("coachimage").src = COACH_IMAGES_SRC[face];
 }

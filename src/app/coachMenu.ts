@@ -2,21 +2,24 @@ import { sendEvent } from "../platform/analytics";
 import { DeviceType, isDevice } from "../platform/device";
 import { element, setShown } from "../platform/page";
 import { share, writeMail } from "../platform/sharing";
-import { stopSounds } from "../services/audio";
+import { stopCurrentAudioAllPlatform } from "../services/audio";
 import { settings } from "../settings";
 import { state } from "../state";
 import { makeFace } from "./coachFace";
 import { translateDomainToggle } from "./language";
-import { statement } from "./mathTexts";
+import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
 
-export const VOICE_ICONS = ["img/voice_disabled_icon.png", "img/voice_enabled_icon.png"];
-export const VIBRATION_ICONS = [
+export const SOUND_ON_OFF_IMAGES_SRC = [
+  "img/voice_disabled_icon.png",
+  "img/voice_enabled_icon.png",
+];
+export const VIBRATION_ON_OFF_IMAGES_SRC = [
   "img/vibration_disabled_icon.png",
   "img/vibration_enabled_icon.png",
 ];
 
 /** Opens the coach's menu, or closes it. */
-export function toggleCoachMenu(): void {
+export function clickCoachImage(): void {
   sendEvent("Button", "Click", "Coachimage Clicked", 3);
   const isOpening = element("menu_icons_div").hidden === true;
   setShown("menu_icons_div", isOpening);
@@ -30,14 +33,14 @@ export function closeCoachMenu(): void {
 }
 
 export function toggleVoice(): void {
-  if (state.SOUND_ENABLED) stopSounds();
+  if (state.SOUND_ENABLED) stopCurrentAudioAllPlatform();
   state.SOUND_ENABLED = !state.SOUND_ENABLED;
-  element("voiceimage").src = VOICE_ICONS[Number(state.SOUND_ENABLED)];
+  element("voiceimage").src = SOUND_ON_OFF_IMAGES_SRC[Number(state.SOUND_ENABLED)];
 }
 
 export function toggleVibration(): void {
   state.VIBRATION_ENABLED = !state.VIBRATION_ENABLED;
-  element("vibrationimage").src = VIBRATION_ICONS[Number(state.VIBRATION_ENABLED)];
+  element("vibrationimage").src = VIBRATION_ON_OFF_IMAGES_SRC[Number(state.VIBRATION_ENABLED)];
 }
 
 /** The explanation on show stays as it is: the next solve follows the new setting. */
@@ -57,7 +60,7 @@ export function giveFeedback(): void {
     share({ text: "Message via Facebook" }).catch(() => {});
     return;
   }
-  const text = new Option(statement.getEngineText()).innerHTML;
+  const text = new Option(MATH_TEXT_CONTROLLER_STATEMENT.getEngineText()).innerHTML;
   writeMail({
     to: feedbackAddress,
     bcc: feedbackCopyAddress,

@@ -9,7 +9,7 @@ export function dim(id: string): void {
   fading.add(tapped);
 }
 
-export function brighten(): void {
+export function updateKeysOpacity(): void {
   for (const tapped of fading) {
     const opacity = Math.min(1, Number(tapped.style.opacity) + 0.12);
     tapped.style.opacity = String(opacity);

@@ -1,90 +1,96 @@
 import { MathEngine } from "../engine/MathEngine";
 import { element, setShown } from "../platform/page";
-import { fetchSounds } from "../services/audio";
+import { loadAudio } from "../services/audio";
 import { state } from "../state";
-import { makeFace, updateFace } from "./coachFace";
-import { brighten } from "./fading";
+import { makeFace, updateCoachImage } from "./coachFace";
+import { updateKeysOpacity } from "./fading";
 import { animateFirework } from "./firework";
 import { followCursor } from "./layout";
-import { coach, conversation, statement } from "./mathTexts";
+import {
+  MATH_STEPBYSTEP_EXPLANATION,
+  MATH_TEXT_CONTROLLER_CONVERSATION,
+  MATH_TEXT_CONTROLLER_STATEMENT,
+} from "./mathTexts";
 import { app, type Mode } from "./mode";
 import { drawAnnotationLayer, drawConversationPanel, drawStatementPanel } from "./panels";
-import { usage } from "./usage";
+import { USAGE_COUNTERS } from "./usage";
 
-const engine = new MathEngine();
+const MATH_ENGINE = new MathEngine();
 
 /** The work of a frame, by the mode in which it begins. Modes that stand still have none. */
 const frames: Partial<Record<Mode, (time: number) => void>> = {
-  writing(time) {
-    brighten();
+  STATEMENT_WRITING(time) {
+    updateKeysOpacity();
     animateStatement(time, true);
     animateConversation(time);
   },
 
   // From the Ok tick to the explanation, a step a frame: the wait sign is painted before the solve.
-  submitted() {
-    app.mode = "checking";
+  STATEMENT_CLICK_OK() {
+    app.MODE = "STATEMENT_ASK_FOR_VALIDATION";
     makeFace("neutral", 31);
     drawStatementPanel(false);
   },
-  checking() {
-    const isSound = engine.checkStatement(statement.getEngineText());
-    app.mode = isSound ? "checked" : "refused";
+  STATEMENT_ASK_FOR_VALIDATION() {
+    const isSound = MATH_ENGINE.checkStatement(MATH_TEXT_CONTROLLER_STATEMENT.getEngineText());
+    app.MODE = isSound ? "STATEMENT_VALIDATED" : "GET_ERRORS_AND_SUGGESTIONS_IN_STATEMENT";
   },
-  checked() {
-    app.mode = "solving";
+  STATEMENT_VALIDATED() {
+    app.MODE = "SOLVE";
     setShown("wait_image", true);
   },
-  solving() {
-    app.mode = "explaining";
+  SOLVE() {
+    app.MODE = "DISPLAY_CURRENT_EXPLANATION_STEP";
     setShown("wait_image", false);
     solve();
   },
-  explaining(time) {
+  DISPLAY_CURRENT_EXPLANATION_STEP(time) {
     animateStatement(time, false);
     animateConversation(time);
   },
-  celebrating(time) {
+  DISPLAY_FINAL_FIREWORK(time) {
     animateStatement(time, false);
     animateConversation(time);
     animateFirework();
   },
 
-  sheet(time) {
+  ESSENTIAL(time) {
     animateConversation(time, "L'Essentiel pour réussir l'épreuve !");
   },
 };
 
 function animateStatement(time: number, isWriting: boolean): void {
-  statement.animate(time);
-  if (!statement.redraw.text) return;
+  MATH_TEXT_CONTROLLER_STATEMENT.animate(time);
+  if (!MATH_TEXT_CONTROLLER_STATEMENT.redraw.text) return;
   drawStatementPanel(isWriting);
-  statement.redraw = {};
+  MATH_TEXT_CONTROLLER_STATEMENT.redraw = {};
   if (isWriting) followCursor();
 }
 
 function animateConversation(time: number, title?: string): void {
-  conversation.animate(time);
-  if (conversation.redraw.text) drawConversationPanel(title);
-  if (conversation.redraw.marks) drawAnnotationLayer();
-  conversation.redraw = {};
+  MATH_TEXT_CONTROLLER_CONVERSATION.animate(time);
+  if (MATH_TEXT_CONTROLLER_CONVERSATION.redraw.text) drawConversationPanel(title);
+  if (MATH_TEXT_CONTROLLER_CONVERSATION.redraw.marks) drawAnnotationLayer();
+  MATH_TEXT_CONTROLLER_CONVERSATION.redraw = {};
 }
 
 /** Solves the statement and lets the coach tell the steps, or say that he can't. */
 function solve(): void {
-  const text = statement.getEngineText();
+  const text = MATH_TEXT_CONTROLLER_STATEMENT.getEngineText();
   try {
     const tellsDomain = state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED;
-    if (!engine.buildSolvedArray(text, tellsDomain)) throw new Error(`Refused: ${text}`);
-    coach.explain(engine.getSolvedArray(), conversation);
+    if (!MATH_ENGINE.buildSolvedArray(text, tellsDomain)) throw new Error(`Refused: ${text}`);
+    MATH_STEPBYSTEP_EXPLANATION.buildExplanations(MATH_ENGINE.getSolvedArray());
+    MATH_STEPBYSTEP_EXPLANATION.triggerAllExplanationSteps(MATH_TEXT_CONTROLLER_CONVERSATION);
   } catch (failure) {
     console.error(failure);
-    coach.explain([], conversation);
+    MATH_STEPBYSTEP_EXPLANATION.buildExplanations([]);
+    MATH_STEPBYSTEP_EXPLANATION.triggerAllExplanationSteps(MATH_TEXT_CONTROLLER_CONVERSATION);
     return;
   }
   // The pupil reads first: the next frame draws the explanation, then its voices are fetched.
-  requestAnimationFrame(() => fetchSounds(coach.clips()));
-  usage.addStatement(text);
+  requestAnimationFrame(() => loadAudio(MATH_STEPBYSTEP_EXPLANATION.getCurrentArrayOfAudiosId()));
+  USAGE_COUNTERS.incrementAndUpdateCurrentTotalNbStatements(text);
   setShown("show_next_step_button", true);
 }
 
@@ -92,13 +98,13 @@ function solve(): void {
 export function mainLoop(): void {
   requestAnimationFrame(mainLoop);
   try {
-    updateFace();
-    frames[app.mode]?.(Date.now());
+    updateCoachImage();
+    frames[app.MODE]?.(Date.now());
   } catch (failure) {
     console.error(failure);
     showFailure(`ERROR in loop ${failure instanceof Error ? failure.message : failure}`);
-    statement.redraw = {};
-    conversation.redraw = {};
+    MATH_TEXT_CONTROLLER_STATEMENT.redraw = {};
+    MATH_TEXT_CONTROLLER_CONVERSATION.redraw = {};
     setShown("wait_image", false);
   }
 }

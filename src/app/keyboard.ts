@@ -2,20 +2,14 @@ import { moveHome, moveToEnd } from "../mathtext/editing";
 import { create, element, setShown } from "../platform/page";
 import { dim } from "./fading";
 import { KEY_ROWS, type Key, type KeyAction, TYPED_SIGNS } from "./keys";
-import { statement } from "./mathTexts";
+import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
 import { app } from "./mode";
-import { submitStatement } from "./screens";
-import {
-  pressBackspace,
-  pressLeft,
-  pressRight,
-  writeCharacter,
-  writeRandomStatement,
-} from "./statement";
+import { clickOkTickImage } from "./screens";
+import { doBackspace, doLeftKey, doRightKey, pressKeyRandom, writeCharacter } from "./statement";
 
 const actions: Record<KeyAction, () => void> = {
-  random: () => writeRandomStatement(),
-  backspace: pressBackspace,
+  random: () => pressKeyRandom(),
+  backspace: doBackspace,
   advancedPage: () => showKeyPage("advanced"),
   simplePage: () => showKeyPage("simple"),
 };
@@ -30,7 +24,7 @@ export function buildKeyboard(): void {
 
 /** While the keyboard slides out, the statement is already being explained. */
 function dropLateTap(event: MouseEvent): void {
-  if (app.mode !== "writing") event.stopPropagation();
+  if (app.MODE !== "STATEMENT_WRITING") event.stopPropagation();
 }
 
 /**
@@ -73,14 +67,14 @@ function showKeyPage(page: "simple" | "advanced"): void {
 }
 
 const editingKeys: Readonly<Record<string, () => void>> = {
-  Backspace: pressBackspace,
+  Backspace: doBackspace,
   " ": () => writeCharacter(" "),
-  Home: () => statement.edit(moveHome),
-  End: () => statement.edit(moveToEnd),
-  ArrowLeft: pressLeft,
-  ArrowRight: pressRight,
+  Home: () => MATH_TEXT_CONTROLLER_STATEMENT.edit(moveHome),
+  End: () => MATH_TEXT_CONTROLLER_STATEMENT.edit(moveToEnd),
+  ArrowLeft: doLeftKey,
+  ArrowRight: doRightKey,
   Enter() {
-    if (!element("ok_tick_ask_div").hidden) submitStatement();
+    if (!element("ok_tick_ask_div").hidden) clickOkTickImage();
   },
 };
 
@@ -90,7 +84,7 @@ export function pressEditingKey(event: KeyboardEvent): void {
   const target = event.target as HTMLElement;
   // The Tab key may have chosen a button, which the browser presses, or the statement.
   if (/^(Enter| )$/.test(key) && target.matches("button, input")) return;
-  if (app.mode !== "writing") {
+  if (app.MODE !== "STATEMENT_WRITING") {
     if (key === "Enter" && target === element("canvas_statement")) target.click();
     return;
   }

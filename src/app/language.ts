@@ -2,7 +2,7 @@ import { element } from "../platform/page";
 import { state } from "../state";
 import { languageOf } from "../text/language";
 import { type TextId, TTget } from "../text/translations";
-import { statement } from "./mathTexts";
+import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
 
 /** The texts that stand in the page; all others are looked up when they are drawn or written. */
 const pageTexts: Readonly<Record<string, TextId>> = {
@@ -20,11 +20,11 @@ const languageLinks = {
 };
 
 /** Takes the language as the device or the menu gives it, and translates the page. */
-export function chooseLanguage(languageCode: string): void {
+export function updatePreferredLanguage(languageCode: string): void {
   state.PREFERRED_LANGUAGE = languageCode;
   for (const [id, text] of Object.entries(pageTexts)) element(id).innerHTML = TTget(text);
   translateDomainToggle();
-  statement.update();
+  MATH_TEXT_CONTROLLER_STATEMENT.update();
 
   const chosen = languageOf(languageCode);
   document.documentElement.lang = chosen;

@@ -1,47 +1,47 @@
 import { whenPaused } from "../platform/lifecycle";
 import { element } from "../platform/page";
-import { stopSounds } from "../services/audio";
-import { conversationCanvas, statementCanvas } from "./canvases";
+import { stopCurrentAudioAllPlatform } from "../services/audio";
+import { CANVAS_CONVERSATION, CANVAS_STATEMENT } from "./canvases";
 import {
+  clickCoachImage,
   giveFeedback,
   shareOnFacebook,
-  toggleCoachMenu,
   toggleDefinitionDomain,
   toggleVibration,
   toggleVoice,
 } from "./coachMenu";
 import { endFirework } from "./firework";
 import { pressEditingKey, writeTypedSign } from "./keyboard";
-import { chooseLanguage } from "./language";
+import { updatePreferredLanguage } from "./language";
 import { resize } from "./layout";
-import { conversation, statement } from "./mathTexts";
+import { MATH_TEXT_CONTROLLER_CONVERSATION, MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
 import { app } from "./mode";
 import {
-  celebrate,
+  clickCanvasConversation,
+  clickOkTickImage,
   closeMessage,
   isExplaining,
   openMessage,
-  startAgain,
-  startWriting,
-  submitStatement,
-  tapConversation,
+  pressKeyReset,
+  showNextStep,
+  triggerModeWriting,
 } from "./screens";
-import { pressLeft, pressRight } from "./statement";
+import { doLeftKey, doRightKey } from "./statement";
 import { chooseMathTheme, chooseTab } from "./themes";
 
 type Taps = Readonly<Record<string, (tap: MouseEvent) => void>>;
 
 /** What a tap on each element does, unless a message lies over the screen. */
 const taps: Taps = {
-  canvas_statement: startWriting,
-  canvas_conversation_front_transparent_div: tapConversation,
-  remove_image: startAgain,
-  to_left_arrow_image: pressLeft,
-  ok_tick_ask_image: submitStatement,
-  to_right_arrow_image: pressRight,
-  show_next_step_button: celebrate,
+  canvas_statement: triggerModeWriting,
+  canvas_conversation_front_transparent_div: clickCanvasConversation,
+  remove_image: pressKeyReset,
+  to_left_arrow_image: doLeftKey,
+  ok_tick_ask_image: clickOkTickImage,
+  to_right_arrow_image: doRightKey,
+  show_next_step_button: showNextStep,
   facebook_share_button: shareOnFacebook,
-  coachimage: toggleCoachMenu,
+  coachimage: clickCoachImage,
   videos_button_div: () => chooseTab("videos"),
   essential_button_div: () => chooseTab("essential"),
   annales_button_div: () => chooseTab("annales"),
@@ -55,16 +55,16 @@ const tapsAtAnyTime: Taps = {
   voiceimage: toggleVoice,
   vibrationimage: toggleVibration,
   definitiondomaintoggle_div: toggleDefinitionDomain,
-  preferred_language_EN_div: () => chooseLanguage("en"),
-  preferred_language_ES_div: () => chooseLanguage("es"),
-  preferred_language_FR_div: () => chooseLanguage("fr"),
+  preferred_language_EN_div: () => updatePreferredLanguage("en"),
+  preferred_language_ES_div: () => updatePreferredLanguage("es"),
+  preferred_language_FR_div: () => updatePreferredLanguage("fr"),
 };
 
 /** From here on the app hears the pupil and the device. */
 export function addListeners(): void {
   for (const [id, act] of Object.entries(taps)) {
     element(id).addEventListener("click", (tap) => {
-      if (app.mode !== "message") act(tap);
+      if (app.MODE !== "DISPLAY_MESSAGE_TO_USER") act(tap);
     });
   }
   for (const [id, act] of Object.entries(tapsAtAnyTime)) element(id).addEventListener("click", act);
@@ -78,8 +78,12 @@ export function addListeners(): void {
   window.addEventListener("resize", resize);
   window.addEventListener("click", endReplay, { capture: true });
   // A browser that has lost its graphics, as when a laptop wakes, gives the canvases back blank.
-  statementCanvas.element.addEventListener("contextrestored", () => statement.update());
-  conversationCanvas.element.addEventListener("contextrestored", () => conversation.update());
+  CANVAS_STATEMENT.element.addEventListener("contextrestored", () =>
+    MATH_TEXT_CONTROLLER_STATEMENT.update(),
+  );
+  CANVAS_CONVERSATION.element.addEventListener("contextrestored", () =>
+    MATH_TEXT_CONTROLLER_CONVERSATION.update(),
+  );
   whenPaused(() => {
     endReplay();
     // A firework that the pupil comes back to is over.
@@ -90,6 +94,6 @@ export function addListeners(): void {
 /** What the coach draws and says of a step ends with the next tap, wherever it falls. */
 function endReplay(): void {
   if (!isExplaining()) return;
-  stopSounds();
-  conversation.endDrawing();
+  stopCurrentAudioAllPlatform();
+  MATH_TEXT_CONTROLLER_CONVERSATION.endDrawing();
 }

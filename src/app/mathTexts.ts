@@ -1,33 +1,38 @@
 import { MathTextController } from "../mathtext/MathTextController";
 import { scrollIntoSight, setShown } from "../platform/page";
-import { playSounds } from "../services/audio";
-import { Coach } from "./Coach";
-import { conversationCanvas, overlay, statementCanvas } from "./canvases";
+import { playAudioAllPlatform } from "../services/audio";
+import { CANVAS_CONVERSATION, CANVAS_FIREWORK, CANVAS_STATEMENT } from "./canvases";
 import { endFirework } from "./firework";
+import { MathStepByStepExplanation } from "./MathStepByStepExplanation";
 import { app } from "./mode";
 
-export const coach = new Coach();
+export const MATH_STEPBYSTEP_EXPLANATION = new MathStepByStepExplanation();
 
 /** What the pupil writes. */
-export const statement = new MathTextController(statementCanvas, null, true);
+export const MATH_TEXT_CONTROLLER_STATEMENT = new MathTextController(CANVAS_STATEMENT, null, true);
 
 /** What the coach tells. */
-export const conversation = new MathTextController(conversationCanvas, overlay, false, {
-  heightChanged: (height) => setShown("buttons_below_canvas_div", height > 0),
-  tapped: returnToExplanation,
-  accordionToggled(accordionId, isOpen) {
-    playSounds(["button1_sound"]);
-    if (isOpen) coach.speakOfAccordion(accordionId);
+export const MATH_TEXT_CONTROLLER_CONVERSATION = new MathTextController(
+  CANVAS_CONVERSATION,
+  CANVAS_FIREWORK,
+  false,
+  {
+    heightChanged: (height) => setShown("buttons_below_canvas_div", height > 0),
+    tapped: returnToExplanation,
+    accordionToggled(accordionId, isOpen) {
+      playAudioAllPlatform(["button1_sound"]);
+      if (isOpen) MATH_STEPBYSTEP_EXPLANATION.playAudioForAccordion(accordionId);
+    },
+    bubbleTapped(bubbleId) {
+      MATH_STEPBYSTEP_EXPLANATION.playAudioWhenClickingBubbleInAllStepsMode(bubbleId);
+      return MATH_STEPBYSTEP_EXPLANATION.drawingOf(bubbleId);
+    },
+    marksComing: (top, bottom) => scrollIntoSight(CANVAS_CONVERSATION.element, top, bottom),
   },
-  bubbleTapped(bubbleId) {
-    coach.speakOfBubble(bubbleId);
-    return coach.drawingOf(bubbleId);
-  },
-  marksComing: (top, bottom) => scrollIntoSight(conversationCanvas.element, top, bottom),
-});
+);
 
 function returnToExplanation(): void {
-  if (app.mode !== "celebrating") return;
-  app.mode = "explaining";
+  if (app.MODE !== "DISPLAY_FINAL_FIREWORK") return;
+  app.MODE = "DISPLAY_CURRENT_EXPLANATION_STEP";
   endFirework();
 }

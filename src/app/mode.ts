@@ -1,23 +1,23 @@
 /** What the app is doing; the frame loop does its work. */
 export type Mode =
-  | "start"
-  | "writing"
+  | "START_SCREEN"
+  | "STATEMENT_WRITING"
   // From the Ok tick to the explanation.
-  | "submitted"
-  | "checking"
-  | "refused"
-  | "checked"
-  | "solving"
-  | "explaining"
-  | "celebrating"
+  | "STATEMENT_CLICK_OK"
+  | "STATEMENT_ASK_FOR_VALIDATION"
+  | "GET_ERRORS_AND_SUGGESTIONS_IN_STATEMENT"
+  | "STATEMENT_VALIDATED"
+  | "SOLVE"
+  | "DISPLAY_CURRENT_EXPLANATION_STEP"
+  | "DISPLAY_FINAL_FIREWORK"
   /** A message to the pupil lies over everything else. */
-  | "message"
+  | "DISPLAY_MESSAGE_TO_USER"
   // Of an exam theme.
-  | "films"
-  | "sheet";
+  | "VIDEOS"
+  | "ESSENTIAL";
 
 export const app = {
-  mode: "start" as Mode,
+  MODE: "START_SCREEN" as Mode,
   /** Heading of the statement's panel, where it isn't the usual one. */
-  statementTitle: "",
+  CANVAS_STATEMENT_TITLE: "",
 };

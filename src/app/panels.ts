@@ -1,8 +1,8 @@
 import { fillRounded } from "../mathtext/drawing";
 import type { SharpCanvas } from "../mathtext/SharpCanvas";
 import { TTget } from "../text/translations";
-import { conversationCanvas, overlay, statementCanvas } from "./canvases";
-import { conversation, statement } from "./mathTexts";
+import { CANVAS_CONVERSATION, CANVAS_FIREWORK, CANVAS_STATEMENT } from "./canvases";
+import { MATH_TEXT_CONTROLLER_CONVERSATION, MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
 import { app } from "./mode";
 
 const CORNER_RADIUS = 10;
@@ -27,7 +27,7 @@ function drawTitle({ context, width }: SharpCanvas, title: string): void {
 }
 
 export function drawStatementPanel(drawCursor: boolean): void {
-  const canvas = statementCanvas;
+  const canvas = CANVAS_STATEMENT;
   const margin = WHITE_ZONE_MARGIN;
   canvas.clear();
   drawPanel(canvas, "#6dc5dd");
@@ -40,20 +40,20 @@ export function drawStatementPanel(drawCursor: boolean): void {
     canvas.height - HEADER_HEIGHT - 2 * margin,
     CORNER_RADIUS,
   );
-  drawTitle(canvas, app.statementTitle || TTget("tape_ton_calcul_ici"));
-  statement.draw(drawCursor);
+  drawTitle(canvas, app.CANVAS_STATEMENT_TITLE || TTget("tape_ton_calcul_ici"));
+  MATH_TEXT_CONTROLLER_STATEMENT.draw(drawCursor);
 }
 
 /** The title follows the language: it is looked up each time. */
 export function drawConversationPanel(title = TTget("etapes_de_resolution")): void {
-  const canvas = conversationCanvas;
+  const canvas = CANVAS_CONVERSATION;
   canvas.clear();
   drawPanel(canvas, "#8a8a8a");
-  conversation.draw(false);
+  MATH_TEXT_CONTROLLER_CONVERSATION.draw(false);
   drawTitle(canvas, title);
 }
 
 export function drawAnnotationLayer(): void {
-  overlay.clear();
-  conversation.drawMarks();
+  CANVAS_FIREWORK.clear();
+  MATH_TEXT_CONTROLLER_CONVERSATION.drawMarks();
 }

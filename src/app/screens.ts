@@ -1,15 +1,19 @@
 import { sendEvent } from "../platform/analytics";
 import { element, setShown, setVisible } from "../platform/page";
-import { vibrate } from "../platform/vibration";
-import { playSounds } from "../services/audio";
+import { triggerVibration } from "../platform/vibration";
+import { playAudioAllPlatform } from "../services/audio";
 import { makeFace } from "./coachFace";
 import { closeCoachMenu } from "./coachMenu";
 import { dim } from "./fading";
-import { endFirework, startFirework } from "./firework";
-import { conversation, statement } from "./mathTexts";
+import { endFirework } from "./firework";
+import {
+  MATH_STEPBYSTEP_EXPLANATION,
+  MATH_TEXT_CONTROLLER_CONVERSATION,
+  MATH_TEXT_CONTROLLER_STATEMENT,
+} from "./mathTexts";
 import { app, type Mode } from "./mode";
-import { emptyStatement, offerOkTick } from "./statement";
-import { messages } from "./usage";
+import { displayOkButtonStatement, emptyStatement } from "./statement";
+import { MESSAGE_TO_USER_MANAGER } from "./usage";
 
 /** What each screen shows of the elements that come and go with the screens. */
 const SCREENS = {
@@ -33,74 +37,75 @@ export function showScreen(screen: keyof typeof SCREENS): void {
 
 /** Slides the keyboard and the message panel in or out, as the mode has it. */
 function refreshScreen(): void {
-  const isShowingMessage = app.mode === "message";
-  element("virtual_keyboard").classList.toggle("in", app.mode === "writing");
+  const isShowingMessage = app.MODE === "DISPLAY_MESSAGE_TO_USER";
+  element("virtual_keyboard").classList.toggle("in", app.MODE === "STATEMENT_WRITING");
   element("message_to_user").classList.toggle("in", isShowingMessage);
   element("math_theme_select").disabled = isShowingMessage;
 }
 
 /** Lets the pupil write; a tap on the statement also places the cursor. */
-export function startWriting(tap?: MouseEvent): void {
-  app.mode = "writing";
-  app.statementTitle = "";
+export function triggerModeWriting(tap?: MouseEvent): void {
+  app.MODE = "STATEMENT_WRITING";
+  app.CANVAS_STATEMENT_TITLE = "";
   // With its cursor and its own heading again.
-  statement.redraw = { text: true };
-  if (tap) statement.click(tap, Date.now());
-  conversation.resetText();
+  MATH_TEXT_CONTROLLER_STATEMENT.redraw = { text: true };
+  if (tap) MATH_TEXT_CONTROLLER_STATEMENT.click(tap, Date.now());
+  MATH_TEXT_CONTROLLER_CONVERSATION.resetText();
   showScreen("writing");
-  offerOkTick();
-  playSounds(["button2_sound"]);
+  displayOkButtonStatement();
+  playAudioAllPlatform(["button2_sound"]);
   sendEvent("CanvasStatement", "Click", "CanvasStatement Clicked", 1);
 }
 
 /** Empties the statement, and leaves whatever explanation stands below it. */
-export function startAgain(): void {
+export function pressKeyReset(): void {
   emptyStatement();
   makeFace("thinking", 16);
   dim("remove_image");
-  startWriting();
+  triggerModeWriting();
 }
 
-export function submitStatement(): void {
-  if (app.mode !== "writing") return;
-  app.mode = "submitted";
+export function clickOkTickImage(): void {
+  if (app.MODE !== "STATEMENT_WRITING") return;
+  app.MODE = "STATEMENT_CLICK_OK";
   dim("ok_tick_ask_image");
-  playSounds(["button1_sound"]);
-  vibrate(80);
+  playAudioAllPlatform(["button1_sound"]);
+  triggerVibration(80);
   closeCoachMenu();
   sendEvent("Button", "Click", "ButtonOkStatement Clicked", 2);
   refreshScreen();
 }
 
 /** Whether the coach's explanation is on the screen, and can be tapped. */
-export const isExplaining = () => app.mode === "explaining" || app.mode === "celebrating";
+export const isExplaining = () =>
+  app.MODE === "DISPLAY_CURRENT_EXPLANATION_STEP" || app.MODE === "DISPLAY_FINAL_FIREWORK";
 
-export function celebrate(): void {
+export function showNextStep(): void {
   if (!isExplaining()) return;
-  playSounds(["click_sound"]);
-  vibrate(50);
+  playAudioAllPlatform(["click_sound"]);
+  triggerVibration(50);
   closeCoachMenu();
   sendEvent("Button", "Click", "Firework Clicked", 3);
-  startFirework();
+  MATH_STEPBYSTEP_EXPLANATION.triggerNextExplanationStep(MATH_TEXT_CONTROLLER_CONVERSATION);
 }
 
-export function tapConversation(tap: MouseEvent): void {
-  if (isExplaining()) conversation.click(tap, Date.now());
+export function clickCanvasConversation(tap: MouseEvent): void {
+  if (isExplaining()) MATH_TEXT_CONTROLLER_CONVERSATION.click(tap, Date.now());
 }
 
 /** What a message interrupted. */
-let interruptedMode: Mode = "writing";
+let interruptedMode: Mode = "STATEMENT_WRITING";
 
 /** Shows the offered message over whatever the pupil was doing. */
 export function openMessage(): void {
-  if (!messages.show()) return;
-  interruptedMode = app.mode;
-  app.mode = "message";
+  if (!MESSAGE_TO_USER_MANAGER.show()) return;
+  interruptedMode = app.MODE;
+  app.MODE = "DISPLAY_MESSAGE_TO_USER";
   refreshScreen();
 }
 
 export function closeMessage(): void {
-  if (!messages.dismiss()) return;
-  app.mode = interruptedMode;
+  if (!MESSAGE_TO_USER_MANAGER.dismiss()) return;
+  app.MODE = interruptedMode;
   refreshScreen();
 }

@@ -6,16 +6,16 @@ import { initAudio } from "../services/audio";
 import { MESSAGE_IMAGES_SRC } from "../services/messages";
 import { state } from "../state";
 import { isFrench } from "../text/language";
-import { FACES } from "./coachFace";
-import { VIBRATION_ICONS, VOICE_ICONS } from "./coachMenu";
+import { COACH_IMAGES_SRC } from "./coachFace";
+import { SOUND_ON_OFF_IMAGES_SRC, VIBRATION_ON_OFF_IMAGES_SRC } from "./coachMenu";
 import { mainLoop, showFailure } from "./frames";
-import { chooseLanguage } from "./language";
+import { updatePreferredLanguage } from "./language";
 import { resize } from "./layout";
 import { addListeners } from "./listeners";
-import { conversation, statement } from "./mathTexts";
-import { startWriting } from "./screens";
+import { MATH_TEXT_CONTROLLER_CONVERSATION, MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
+import { triggerModeWriting } from "./screens";
 import { emptyStatement } from "./statement";
-import { messages } from "./usage";
+import { MESSAGE_TO_USER_MANAGER } from "./usage";
 
 /** For developers: whether the parser and the solver check themselves at the start. */
 const ENABLE_UNIT_TESTS: boolean = false;
@@ -31,8 +31,8 @@ const LONGEST_WAIT_FOR_FONTS_MS = 1000;
 /** Waits for the fonts, if they don't take long. What comes later is used from then on. */
 export async function loadFonts(): Promise<void> {
   const loading = Promise.allSettled(FONTS.map((font) => document.fonts.load(font))).then(() => {
-    statement.useNewFonts();
-    conversation.useNewFonts();
+    MATH_TEXT_CONTROLLER_STATEMENT.useNewFonts();
+    MATH_TEXT_CONTROLLER_CONVERSATION.useNewFonts();
   });
   const waiting = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_FOR_FONTS_MS));
   await Promise.race([loading, waiting]);
@@ -44,20 +44,20 @@ export async function initializeApp(): Promise<void> {
   if (ENABLE_UNIT_TESTS) await checkEngine();
   initAudio();
   fetchPictures([
-    ...Object.values(FACES),
-    ...VOICE_ICONS,
-    ...VIBRATION_ICONS,
+    ...Object.values(COACH_IMAGES_SRC),
+    ...SOUND_ON_OFF_IMAGES_SRC,
+    ...VIBRATION_ON_OFF_IMAGES_SRC,
     ...Object.values(MESSAGE_IMAGES_SRC),
   ]);
   emptyStatement();
   startAnalytics().catch((failure) => showFailure(String(failure)));
-  setInterval(() => messages.update(), MESSAGE_CHECK_MS);
+  setInterval(() => MESSAGE_TO_USER_MANAGER.update(), MESSAGE_CHECK_MS);
   addListeners();
   resize();
 
   setShown("vibrationimage", !isDevice([DeviceType.APPLE]));
   const isPhone = isDevice([DeviceType.ANDROID, DeviceType.APPLE]);
-  chooseLanguage(isPhone ? (preferredLanguage() ?? "en") : "fr");
+  updatePreferredLanguage(isPhone ? (preferredLanguage() ?? "en") : "fr");
   setTimeout(startInterfaceAndMainLoop, SPLASH_SCREEN_MS);
 }
 
@@ -72,6 +72,6 @@ function startInterfaceAndMainLoop(): void {
   setVisible("background_image", true);
   setVisible("interface", true);
   setShown("math_theme_select_div", isFrench(state.PREFERRED_LANGUAGE));
-  startWriting();
+  triggerModeWriting();
   mainLoop();
 }

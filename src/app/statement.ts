@@ -10,23 +10,23 @@ import {
   MAX_TIMES_SIGNS,
 } from "../mathtext/statementLimits";
 import { element, setShown } from "../platform/page";
-import { vibrate } from "../platform/vibration";
-import { randomStatements } from "../services/randomStatements";
+import { triggerVibration } from "../platform/vibration";
+import { RANDOM_STATEMENTS_MAP } from "../services/randomStatements";
 import { makeFace } from "./coachFace";
 import { dim } from "./fading";
-import { statement } from "./mathTexts";
+import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
 import { app } from "./mode";
 
 /** The one entry of every key that writes. A key that the statement can't take changes nothing. */
 export function writeCharacter(keystring: string): void {
-  if (app.mode !== "writing" || isRefused(keystring)) return;
-  vibrate(50);
-  statement.writeText(keystring);
-  offerOkTick();
+  if (app.MODE !== "STATEMENT_WRITING" || isRefused(keystring)) return;
+  triggerVibration(50);
+  MATH_TEXT_CONTROLLER_STATEMENT.writeText(keystring);
+  displayOkButtonStatement();
 }
 
 function isRefused(keystring: string): boolean {
-  const text = statement.getTaggedText();
+  const text = MATH_TEXT_CONTROLLER_STATEMENT.getTaggedText();
   const depths = depthsOfCursor(text);
   const count = (signs: RegExp) => text.match(signs)?.length ?? 0;
   return (
@@ -40,36 +40,36 @@ function isRefused(keystring: string): boolean {
   );
 }
 
-export function pressBackspace(): void {
-  vibrate(50);
-  statement.edit(deleteBeforeCursor);
-  offerOkTick();
+export function doBackspace(): void {
+  triggerVibration(50);
+  MATH_TEXT_CONTROLLER_STATEMENT.edit(deleteBeforeCursor);
+  displayOkButtonStatement();
 }
 
-export function pressLeft(): void {
+export function doLeftKey(): void {
   dim("to_left_arrow_image");
-  statement.edit(moveLeft);
+  MATH_TEXT_CONTROLLER_STATEMENT.edit(moveLeft);
 }
 
-export function pressRight(): void {
+export function doRightKey(): void {
   dim("to_right_arrow_image");
-  statement.edit(moveRight);
+  MATH_TEXT_CONTROLLER_STATEMENT.edit(moveRight);
 }
 
 /** Leaves nothing but the cursor, in the maths font. */
 export function emptyStatement(): void {
-  statement.resetText();
-  statement.writeTaggedText(MATHS);
-  statement.update();
+  MATH_TEXT_CONTROLLER_STATEMENT.resetText();
+  MATH_TEXT_CONTROLLER_STATEMENT.writeTaggedText(MATHS);
+  MATH_TEXT_CONTROLLER_STATEMENT.update();
 }
 
 /** What the last random statement was drawn with. */
 let lastDrawn = -1;
 
 /** Replaces the statement by an exercise of the chosen exam theme, or by any where it has none. */
-export function writeRandomStatement(random: () => number = Math.random): void {
+export function pressKeyRandom(random: () => number = Math.random): void {
   const theme = element("math_theme_select").value;
-  const statements = randomStatements[theme] ?? randomStatements.GENERAL_SOLVER;
+  const statements = RANDOM_STATEMENTS_MAP[theme] ?? RANDOM_STATEMENTS_MAP.GENERAL_SOLVER;
   let drawn: number;
   let text: string | undefined;
   do {
@@ -79,14 +79,15 @@ export function writeRandomStatement(random: () => number = Math.random): void {
   lastDrawn = drawn;
 
   emptyStatement();
-  statement.writeText(text);
+  MATH_TEXT_CONTROLLER_STATEMENT.writeText(text);
   makeFace("laughing", 16);
   dim("keyrandom");
-  offerOkTick();
+  displayOkButtonStatement();
 }
 
 /** Offers the Ok tick while the statement can be solved. */
-export function offerOkTick(): void {
-  const isSolvable = readSolvableStatement(statement.getEngineText()) !== undefined;
+export function displayOkButtonStatement(): void {
+  const isSolvable =
+    readSolvableStatement(MATH_TEXT_CONTROLLER_STATEMENT.getEngineText()) !== undefined;
   setShown("ok_tick_ask_div", isSolvable);
 }

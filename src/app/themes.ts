@@ -4,10 +4,10 @@ import { toTaggedText } from "../mathtext/script";
 import { create, element, setShown } from "../platform/page";
 import { shareOnFacebook } from "./coachMenu";
 import { EXAM_THEMES, type ExamTheme, TABS, type Tab } from "./examThemes";
-import { conversation } from "./mathTexts";
+import { MATH_TEXT_CONTROLLER_CONVERSATION } from "./mathTexts";
 import { app } from "./mode";
-import { showScreen, startWriting } from "./screens";
-import { writeRandomStatement } from "./statement";
+import { showScreen, triggerModeWriting } from "./screens";
+import { pressKeyRandom } from "./statement";
 
 /** The exam theme that the pupil has chosen: none while he uses the solver alone. */
 const chosenTheme = () => EXAM_THEMES.find(({ id }) => id === element("math_theme_select").value);
@@ -18,22 +18,22 @@ const loadCatalogue = async () => (await import("../content/catalogue")).catalog
 /** What a tap on each tab of an exam theme shows. */
 const tabScreens: Readonly<Record<Tab, () => void>> = {
   videos() {
-    app.mode = "films";
+    app.MODE = "VIDEOS";
     showScreen("videos");
   },
   annales() {
-    app.mode = "films";
+    app.MODE = "VIDEOS";
     showScreen("annales");
   },
   essential() {
-    app.mode = "sheet";
+    app.MODE = "ESSENTIAL";
     showScreen("essential");
     showSheet();
   },
   freecalculus() {
-    startWriting();
-    app.statementTitle = "Tape la touche jaune, puis Ok vert";
-    writeRandomStatement();
+    triggerModeWriting();
+    app.CANVAS_STATEMENT_TITLE = "Tape la touche jaune, puis Ok vert";
+    pressKeyRandom();
   },
 };
 
@@ -75,7 +75,7 @@ export function chooseMathTheme(): void {
   setShown("theme_selected_tabs", theme !== undefined);
   if (!theme) {
     stopFilms();
-    startWriting();
+    triggerModeWriting();
     return;
   }
   for (const tab of Object.keys(TABS)) {
@@ -116,9 +116,9 @@ async function showSheet(): Promise<void> {
     },
   );
   if (theme !== chosenTheme() || element("interface").dataset.screen !== "essential") return;
-  conversation.resetText();
-  conversation.writeTaggedText(text);
-  conversation.update();
+  MATH_TEXT_CONTROLLER_CONVERSATION.resetText();
+  MATH_TEXT_CONTROLLER_CONVERSATION.writeTaggedText(text);
+  MATH_TEXT_CONTROLLER_CONVERSATION.update();
   setShown("wait_image", false);
   setShown("canvas_table_div", true);
 }

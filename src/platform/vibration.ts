@@ -2,7 +2,7 @@ import { state } from "../state";
 import { DeviceType, isDevice } from "./device";
 
 /** Vibrates for so many milliseconds, where the device can and the pupil wants it. */
-export function vibrate(milliseconds: number): void {
+export function triggerVibration(milliseconds: number): void {
   if (!state.VIBRATION_ENABLED) return;
   if (isDevice([DeviceType.ANDROID, DeviceType.WINDOWSPHONE])) navigator.vibrate?.(milliseconds);
 }

@@ -5,7 +5,7 @@ import { MESSAGE_IMAGES_SRC, MESSAGES, type MessageToUser } from "./messages";
 import type { StorageManager } from "./StorageManager";
 import type { UsageCounters } from "./UsageCounters";
 
-const SHORTEST_TIME_BETWEEN_MESSAGES = 5 * 60_000;
+const SHOW_MESSAGE_DELAY_AFTER_LAST_SHOWN_MESSAGE = 5 * 60_000;
 /** A tap that comes sooner was not meant for the message. */
 const SHORTEST_READING_TIME = 2000;
 
@@ -41,7 +41,7 @@ export class MessageToUserManager {
 
   constructor(
     private readonly storage: StorageManager,
-    private readonly usage: Pick<UsageCounters, "dateOfFirstUse" | "solvedStatements">,
+    private readonly usage: Pick<UsageCounters, "dateOfFirstUse" | "nbTotalExploredStatements">,
     private readonly now: () => number = Date.now,
     private readonly messagePage: MessagePage = page,
   ) {
@@ -52,14 +52,14 @@ export class MessageToUserManager {
 
   /** Offers the message that is due, if any. */
   update(): void {
-    const { dateOfFirstUse, solvedStatements } = this.usage;
+    const { dateOfFirstUse, nbTotalExploredStatements } = this.usage;
     if (this.offeredId !== undefined || dateOfFirstUse < 0) return;
     const now = this.now();
-    if (now - this.lastShowTime < SHORTEST_TIME_BETWEEN_MESSAGES) return;
+    if (now - this.lastShowTime < SHOW_MESSAGE_DELAY_AFTER_LAST_SHOWN_MESSAGE) return;
 
     const firstUnread = (isDue: (message: MessageToUser) => boolean) =>
       MESSAGES.findIndex((message, id) => !this.shownIds.has(id) && isDue(message));
-    const statements = solvedStatements ?? 0;
+    const statements = nbTotalExploredStatements ?? 0;
     const age = now - dateOfFirstUse;
     const dueByCount = firstUnread((message) => message.triggerWhenNbStatements <= statements);
     const dueByTime = firstUnread((message) => message.triggerWhenTimeDelay < age);

@@ -28,7 +28,7 @@ export class ParticleSystem {
   constructor(private readonly random: () => number = Math.random) {}
 
   /** Lets a few more particles fly, of a fresh set where the area has another size than before. */
-  launch(width: number, height: number): void {
+  init(width: number, height: number): void {
     const isFull = this.particles.length === MOST_PARTICLES;
     if (isFull || width !== this.width || height !== this.height) this.end();
     this.width = width;

@@ -43,6 +43,17 @@ export class StorageManager {
     this.select(`SELECT * FROM ${space} WHERE id = 1`, callback);
   }
 
+  /** For debugging, as the next one: nothing in the app calls them. */
+  DBGdropTable(space: StorageSpace): void {
+    this.request((db) => db.exec(`DROP TABLE ${space}`));
+  }
+
+  DBGtestTable(space: StorageSpace): void {
+    this.getAllEntries(space, (entries) =>
+      alert(entries.map(({ id, data }) => `${data} (${id})`).join("\n")),
+    );
+  }
+
   private select(sql: string, callback: EntriesCallback): void {
     this.request((db) => db.selectObjects<StoredEntry>(sql), callback);
   }

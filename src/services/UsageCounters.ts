@@ -8,7 +8,7 @@ export class UsageCounters {
   /** In milliseconds since 1970; -1 until the database has answered. */
   dateOfFirstUse = -1;
   /** How many statements were ever solved here; null until the database has answered. */
-  solvedStatements: number | null = null;
+  nbTotalExploredStatements: number | null = null;
 
   constructor(private readonly storage: StorageManager) {
     storage.getFirstEntry("STORAGE_SPACE_NAME__CONNECTION_TIME", ([first]) => {
@@ -18,14 +18,14 @@ export class UsageCounters {
   }
 
   /** Call it once for each statement that was solved, with the engine's input string. */
-  addStatement(statement: string): void {
+  incrementAndUpdateCurrentTotalNbStatements(statement: string): void {
     this.storage.addEntry("STORAGE_SPACE_NAME__STATEMENT", statement);
     this.countStatements();
   }
 
   private countStatements(): void {
     this.storage.getAllEntries("STORAGE_SPACE_NAME__STATEMENT", (statements) => {
-      this.solvedStatements = statements.length;
+      this.nbTotalExploredStatements = statements.length;
     });
   }
 }

@@ -28,7 +28,7 @@ export function initAudio(audio = webAudio): void {
 }
 
 /** Fetches sounds that the pupil may soon ask for, each once, unless he wants none. */
-export function fetchSounds(ids: readonly string[]): void {
+export function loadAudio(ids: readonly string[]): void {
   if (isMute || !state.SOUND_ENABLED) return;
   for (const id of ids) {
     const path = SOUND_PATHS.get(id);
@@ -42,13 +42,13 @@ export function fetchSounds(ids: readonly string[]): void {
  * Plays sounds one after the other, in place of those still to come. A sound that plays already goes
  * on beside them. One that can't be played ends its list in silence.
  */
-export function playSounds(ids: readonly string[]): void {
+export function playAudioAllPlatform(ids: readonly string[]): void {
   if (isMute) return;
   queue = [...ids];
   playHead();
 }
 
-export function stopSounds(): void {
+export function stopCurrentAudioAllPlatform(): void {
   if (!playing) return;
   queue = [];
   playing.pause();

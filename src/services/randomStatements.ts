@@ -1,5 +1,5 @@
 /** Statements to try the solver with, as the keyboard writes them, by exam theme. */
-export const randomStatements: {
+export const RANDOM_STATEMENTS_MAP: {
   /** For the solver alone, and for themes without exercises. */
   readonly GENERAL_SOLVER: readonly string[];
   readonly [theme: string]: readonly string[];

@@ -7,19 +7,23 @@ const nextFrame = vi.fn();
 vi.stubGlobal("requestAnimationFrame", nextFrame);
 vi.spyOn(console, "error").mockImplementation(() => {});
 
-const { statement, conversation, coach, engine, usage } = vi.hoisted(() => {
+const { statement, conversation, explanation, engine, usage } = vi.hoisted(() => {
   const fakeController = () => ({ redraw: {}, animate: vi.fn(), getEngineText: () => "1+1" });
   return {
     statement: fakeController(),
     conversation: fakeController(),
-    coach: { explain: vi.fn() },
+    explanation: { buildExplanations: vi.fn(), triggerAllExplanationSteps: vi.fn() },
     engine: { buildSolvedArray: vi.fn(() => true), getSolvedArray: () => ["solved"] },
-    usage: { addStatement: vi.fn() },
+    usage: { incrementAndUpdateCurrentTotalNbStatements: vi.fn() },
   };
 });
 vi.mock("../../src/app/canvases", () => ({}));
-vi.mock("../../src/app/mathTexts", () => ({ coach, statement, conversation }));
-vi.mock("../../src/app/usage", () => ({ usage }));
+vi.mock("../../src/app/mathTexts", () => ({
+  MATH_STEPBYSTEP_EXPLANATION: explanation,
+  MATH_TEXT_CONTROLLER_STATEMENT: statement,
+  MATH_TEXT_CONTROLLER_CONVERSATION: conversation,
+}));
+vi.mock("../../src/app/usage", () => ({ USAGE_COUNTERS: usage }));
 vi.mock("../../src/engine/MathEngine", () => ({
   MathEngine: class {
     buildSolvedArray = engine.buildSolvedArray;
@@ -35,11 +39,12 @@ beforeEach(() => {
 });
 
 test("a solved statement is told, counted once, and can be celebrated", () => {
-  app.mode = "solving";
+  app.MODE = "SOLVE";
   mainLoop();
   mainLoop();
-  expect(coach.explain.mock.calls).toEqual([[["solved"], conversation]]);
-  expect(usage.addStatement.mock.calls).toEqual([["1+1"]]);
+  expect(explanation.buildExplanations.mock.calls).toEqual([[["solved"]]]);
+  expect(explanation.triggerAllExplanationSteps.mock.calls).toEqual([[conversation]]);
+  expect(usage.incrementAndUpdateCurrentTotalNbStatements.mock.calls).toEqual([["1+1"]]);
   expect(page.get("show_next_step_button")?.hidden).toBe(false);
 });
 
@@ -53,13 +58,14 @@ test.each([
   ["is refused", () => false],
 ])("a solve that %s is tried once, and ends in the coach's closing words", (_, solve) => {
   engine.buildSolvedArray.mockImplementationOnce(solve);
-  app.mode = "solving";
+  app.MODE = "SOLVE";
   mainLoop();
   mainLoop();
-  expect(app.mode).toBe("explaining");
+  expect(app.MODE).toBe("DISPLAY_CURRENT_EXPLANATION_STEP");
   expect(engine.buildSolvedArray).toHaveBeenCalledTimes(1);
-  expect(coach.explain.mock.calls).toEqual([[[], conversation]]);
-  expect(usage.addStatement).not.toHaveBeenCalled();
+  expect(explanation.buildExplanations.mock.calls).toEqual([[[]]]);
+  expect(explanation.triggerAllExplanationSteps.mock.calls).toEqual([[conversation]]);
+  expect(usage.incrementAndUpdateCurrentTotalNbStatements).not.toHaveBeenCalled();
   expect(page.get("wait_image")?.hidden).toBe(true);
   expect(page.get("show_next_step_button")?.hidden ?? true).toBe(true);
 });
@@ -69,7 +75,7 @@ test("after a frame that fails, the next one comes with nothing left to draw", (
   conversation.animate.mockImplementationOnce(() => {
     throw new Error("<b>lines</b>");
   });
-  app.mode = "explaining";
+  app.MODE = "DISPLAY_CURRENT_EXPLANATION_STEP";
   mainLoop();
   expect(nextFrame).toHaveBeenCalledTimes(1);
   expect(conversation.redraw).toEqual({});

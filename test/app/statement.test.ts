@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { app } from "../../src/app/mode";
-import { writeCharacter, writeRandomStatement } from "../../src/app/statement";
-import { randomStatements } from "../../src/services/randomStatements";
+import { pressKeyRandom, writeCharacter } from "../../src/app/statement";
+import { RANDOM_STATEMENTS_MAP } from "../../src/services/randomStatements";
 import { fakePage } from "./fakePage";
 
 vi.stubGlobal("navigator", { userAgent: "" });
@@ -15,7 +15,7 @@ const controller = vi.hoisted(() => ({
   writeTaggedText: vi.fn(),
   update: vi.fn(),
 }));
-vi.mock("../../src/app/mathTexts", () => ({ statement: controller }));
+vi.mock("../../src/app/mathTexts", () => ({ MATH_TEXT_CONTROLLER_STATEMENT: controller }));
 
 const written = () => controller.writeText.mock.calls.flat();
 
@@ -23,7 +23,7 @@ beforeEach(() => {
   fakePage();
   vi.clearAllMocks();
   controller.text = "<cursor>";
-  app.mode = "writing";
+  app.MODE = "STATEMENT_WRITING";
 });
 
 test.each([
@@ -51,16 +51,16 @@ test.each([
 });
 
 test("keys write in writing mode alone", () => {
-  app.mode = "explaining";
+  app.MODE = "DISPLAY_CURRENT_EXPLANATION_STEP";
   writeCharacter("1");
   expect(written()).toEqual([]);
 });
 
 test("the random key moves on from the statement that it wrote last", () => {
   fakePage({ math_theme_select: "BACS_suites" });
-  const statements = randomStatements.BACS_suites;
+  const statements = RANDOM_STATEMENTS_MAP.BACS_suites;
   // The very first statement of a run is never the last of its list: 0 is drawn again.
   const draws = [0, 1, 3, 3, 0].map((drawn) => drawn / statements.length);
-  for (let press = 0; press < 4; press++) writeRandomStatement(() => draws.shift() as number);
+  for (let press = 0; press < 4; press++) pressKeyRandom(() => draws.shift() as number);
   expect(written()).toEqual([0, 0, 2, 3].map((index) => statements[index]));
 });

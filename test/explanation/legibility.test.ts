@@ -3,7 +3,7 @@ import { MathEngine } from "../../src/engine/MathEngine";
 import { explain } from "../../src/explanation/explain";
 import { type MathElement, partsOf } from "../../src/mathtext/elements";
 import { toTaggedText } from "../../src/mathtext/script";
-import { randomStatements } from "../../src/services/randomStatements";
+import { RANDOM_STATEMENTS_MAP } from "../../src/services/randomStatements";
 import { mathText } from "../mathtext/mathText";
 
 /** The canvas of a phone that is 360 pixels wide. */
@@ -19,7 +19,7 @@ const sizesIn = (elements: MathElement[], p: number): number[] =>
 
 test("on a small phone, the dice key's statements and their steps have letters of 9 pixels", () => {
   const engine = new MathEngine();
-  for (const statement of new Set(Object.values(randomStatements).flat())) {
+  for (const statement of new Set(Object.values(RANDOM_STATEMENTS_MAP).flat())) {
     const written = mathText(statement, { width, writable: true });
     engine.buildSolvedArray(written.getEngineText());
     const texts = explain(engine.getSolvedArray())

@@ -72,7 +72,7 @@ test("goes on to the next sound when one has run out", async () => {
   await open();
   const played = await run(`
     const { webAudio } = await import("/src/platform/audio.ts");
-    const { initAudio, playSounds } = await import("/src/services/audio.ts");
+    const { initAudio, playAudioAllPlatform } = await import("/src/services/audio.ts");
     const played = [];
     return new Promise((done) => {
       initAudio({
@@ -83,7 +83,7 @@ test("goes on to the next sound when one has run out", async () => {
           return player;
         },
       });
-      playSounds(["button1_sound", "click_sound"]);
+      playAudioAllPlatform(["button1_sound", "click_sound"]);
     });
   `);
   expect(played).toEqual(["sound/button11.mp3", "sound/soft_click1.mp3"]);

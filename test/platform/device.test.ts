@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { sendEvent, startAnalytics } from "../../src/platform/analytics";
 import { DeviceType, isDevice, isLowiOS } from "../../src/platform/device";
-import { vibrate } from "../../src/platform/vibration";
+import { triggerVibration } from "../../src/platform/vibration";
 import { settings } from "../../src/settings";
 import { state } from "../../src/state";
 
@@ -40,11 +40,11 @@ test.each([
 test("vibrates on Android alone, and only while the pupil wants it", () => {
   for (const userAgent of [ANDROID, IPHONE, DESKTOP]) {
     browse(userAgent);
-    vibrate(50);
+    triggerVibration(50);
   }
   state.VIBRATION_ENABLED = false;
   browse(ANDROID);
-  vibrate(80);
+  triggerVibration(80);
   expect(vibrateDevice.mock.calls).toEqual([[50]]);
 });
 

@@ -14,20 +14,20 @@ test("lets four particles fly at each tap, and begins anew after a hundred", () 
   expect(system.update()).toBe(false);
 
   const counts = Array.from({ length: 27 }, () => {
-    system.launch(400, 600);
+    system.init(400, 600);
     const { texts, discs } = drawnBy(system);
     return texts.length + discs.length;
   });
   expect(counts.slice(0, 2)).toEqual([4, 8]);
   expect(counts.slice(-3)).toEqual([100, 8, 12]);
 
-  system.launch(600, 400);
+  system.init(600, 400);
   expect(drawnBy(system).discs.length + drawnBy(system).texts.length).toBe(4);
 });
 
 test("flies up, falls back and is gone below the area", () => {
   const system = new ParticleSystem(() => 0);
-  system.launch(400, 600);
+  system.init(400, 600);
   const heights: number[] = [];
   while (system.update()) heights.push(drawnBy(system).texts[0]?.y ?? Number.NaN);
 
@@ -43,7 +43,7 @@ test.each([
   [0.5, [undefined, { color: "rgba(127, 127, 127, 0.85)" }]],
 ])("draws hearts, characters and discs (%f)", (chance, expected) => {
   const system = new ParticleSystem(() => chance);
-  system.launch(400, 600);
+  system.init(400, 600);
   const { texts, discs } = drawnBy(system);
   expect([texts[0], discs[0]]).toMatchObject(expected);
 });

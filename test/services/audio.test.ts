@@ -1,6 +1,11 @@
 import { beforeEach, expect, test } from "vitest";
 import type { AudioPlayer } from "../../src/platform/audio";
-import { fetchSounds, initAudio, playSounds, stopSounds } from "../../src/services/audio";
+import {
+  initAudio,
+  loadAudio,
+  playAudioAllPlatform,
+  stopCurrentAudioAllPlatform,
+} from "../../src/services/audio";
 import { SOUND_PATHS } from "../../src/services/sounds";
 import { state } from "../../src/state";
 
@@ -66,9 +71,9 @@ function startAudio() {
 
 test("plays a list one after the other, until it is stopped", async () => {
   const list = [a, b, c];
-  playSounds(list);
+  playAudioAllPlatform(list);
   end(a);
-  stopSounds();
+  stopCurrentAudioAllPlatform();
   await Promise.resolve();
   end(b);
   expect(log).toEqual([`play ${a}`, `play ${b}`, `pause ${b}`]);
@@ -77,8 +82,8 @@ test("plays a list one after the other, until it is stopped", async () => {
 });
 
 test("isn't led on by the end of an earlier sound, nor by a pause in the middle", async () => {
-  playSounds(["button1_sound"]);
-  playSounds([a, b]);
+  playAudioAllPlatform(["button1_sound"]);
+  playAudioAllPlatform([a, b]);
   end("button11");
   players.get(a)?.pause();
   await Promise.resolve();
@@ -86,10 +91,10 @@ test("isn't led on by the end of an earlier sound, nor by a pause in the middle"
 });
 
 test("starts the same sound again from its beginning", async () => {
-  playSounds([a, b]);
+  playAudioAllPlatform([a, b]);
   players.get(a)!.currentTime = 1.9;
-  stopSounds();
-  playSounds([a, b]);
+  stopCurrentAudioAllPlatform();
+  playAudioAllPlatform([a, b]);
   await Promise.resolve();
   expect(log).toEqual([`play ${a}`, `pause ${a}`, `play ${a}`]);
   expect(players.get(a)?.currentTime).toBe(0);
@@ -97,16 +102,16 @@ test("starts the same sound again from its beginning", async () => {
 
 test("is silent when the voice is off, before the first tap and on the first iPhones", async () => {
   state.SOUND_ENABLED = false;
-  playSounds([a]);
+  playAudioAllPlatform([a]);
   state.SOUND_ENABLED = true;
   mayPlay = false;
-  playSounds([a]);
+  playAudioAllPlatform([a]);
   mayPlay = true;
   globalThis.quilloHost = { deviceModel: "iPhone3,1" };
   startAudio();
-  playSounds([a]);
-  fetchSounds([a]);
-  stopSounds();
+  playAudioAllPlatform([a]);
+  loadAudio([a]);
+  stopCurrentAudioAllPlatform();
   expect(log).toEqual([]);
   expect(preloaded).toEqual([]);
 });
@@ -116,15 +121,15 @@ test("lets the app go on in a browser that can't play sounds", () => {
     throw new ReferenceError("Audio is not defined");
   };
   initAudio({ preload() {}, createPlayer });
-  playSounds([a]);
-  stopSounds();
+  playAudioAllPlatform([a]);
+  stopCurrentAudioAllPlatform();
 });
 
 test("fetches each file once, and never holds more players than a phone allows", () => {
-  fetchSounds(["button1_sound", "button2_sound", "no such sound", a, a]);
+  loadAudio(["button1_sound", "button2_sound", "no such sound", a, a]);
   expect(preloaded).toEqual(["sound/button11.mp3", `sound/FR/${a}.mp3`]);
 
-  for (const id of SOUND_PATHS.keys()) playSounds([id]);
+  for (const id of SOUND_PATHS.keys()) playAudioAllPlatform([id]);
   const held = [...players.values()].filter((player) => player.src !== "");
   expect(held.length).toBeLessThan(40);
 });

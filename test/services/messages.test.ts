@@ -11,7 +11,7 @@ const FIRST_USE = 1_000_000;
 
 const usage: ConstructorParameters<typeof MessageToUserManager>[1] = {
   dateOfFirstUse: FIRST_USE,
-  solvedStatements: null,
+  nbTotalExploredStatements: null,
 };
 const page = { offer: vi.fn(), hideBar: vi.fn() };
 let storage: StorageManager;
@@ -21,7 +21,7 @@ beforeEach(async () => {
   storage = new StorageManager(Promise.resolve(await openMemoryDatabase()));
   page.offer.mockClear();
   usage.dateOfFirstUse = FIRST_USE;
-  usage.solvedStatements = null;
+  usage.nbTotalExploredStatements = null;
 });
 
 /** A start of the app, so long after the first use. */
@@ -50,7 +50,7 @@ test.each([
   for (const id of pupil.shown) {
     storage.addEntry("STORAGE_SPACE_NAME__SHOWN_MESSAGE_TO_USER", String(id));
   }
-  usage.solvedStatements = pupil.statements;
+  usage.nbTotalExploredStatements = pupil.statements;
   (await start(pupil.age)).update();
   expect(offered()).toBe(pupil.due);
 });

@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import { MathEngine } from "../../src/engine/MathEngine";
-import { randomStatements } from "../../src/services/randomStatements";
+import { RANDOM_STATEMENTS_MAP } from "../../src/services/randomStatements";
 import { mathText } from "../mathtext/mathText";
 
-test.each(Object.entries(randomStatements))(
+test.each(Object.entries(RANDOM_STATEMENTS_MAP))(
   "gives exercises that the solver can solve: %s",
   (_, list) => {
     const engine = new MathEngine();

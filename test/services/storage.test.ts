@@ -47,24 +47,24 @@ test("never answers for a space without entries, nor without a database", async 
 test("counts solved statements from the very first start on", async () => {
   const counters = start(1000);
   await answers();
-  expect(counters).toMatchObject({ dateOfFirstUse: 1000, solvedStatements: null });
-  counters.addStatement("x=1");
-  counters.addStatement("x=2");
+  expect(counters).toMatchObject({ dateOfFirstUse: 1000, nbTotalExploredStatements: null });
+  counters.incrementAndUpdateCurrentTotalNbStatements("x=1");
+  counters.incrementAndUpdateCurrentTotalNbStatements("x=2");
   await answers();
-  expect(counters.solvedStatements).toBe(2);
+  expect(counters.nbTotalExploredStatements).toBe(2);
 
   const later = start(5000);
-  later.addStatement("x=3");
+  later.incrementAndUpdateCurrentTotalNbStatements("x=3");
   await answers();
-  expect(later).toMatchObject({ dateOfFirstUse: 1000, solvedStatements: 3 });
+  expect(later).toMatchObject({ dateOfFirstUse: 1000, nbTotalExploredStatements: 3 });
 });
 
 test("doesn't count a statement that could not be stored", async () => {
-  start(1000).addStatement("x=1");
+  start(1000).incrementAndUpdateCurrentTotalNbStatements("x=1");
   await answers();
   db.exec("PRAGMA query_only = 1");
   const counters = start(2000);
-  counters.addStatement("x=2");
+  counters.incrementAndUpdateCurrentTotalNbStatements("x=2");
   await answers();
-  expect(counters.solvedStatements).toBe(1);
+  expect(counters.nbTotalExploredStatements).toBe(1);
 });
