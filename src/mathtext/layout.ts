@@ -220,7 +220,7 @@ function place(elements: MathElement[], x: number, y: number, p: number, sheet: 
         break;
       default:
         // While a line grows, its letters do, and structures keep their room.
-        updateWidths([element], p, sheet);
+        element.width = measure(element, p, sheet);
     }
     right += element.width;
   }
