@@ -24,7 +24,7 @@ import type { TextMeasurer } from "./textMeasurer";
 
 /** Where every line begins, and from where the first line's height is counted. */
 export const TEXT_LEFT = 33;
-export const TEXT_TOP = 45;
+const TEXT_TOP = 45;
 /** Extra room above a bubble's first line. */
 export const BUBBLE_TOP_Y_MARGIN = 17;
 
