@@ -3,7 +3,7 @@ import { ExprType, type MathExpr } from "./expression/nodes";
 import { readSolvableStatement } from "./expression/parser";
 import { buildGraph } from "./graphs";
 import { simplify, solve } from "./loops";
-import type { Operation } from "./records/Operation";
+import type { Operation } from "./records/operations";
 import { removeParenthesis } from "./rules/distribution";
 import { evaluateEvaluableFractionsRootsPowers } from "./rules/evaluation";
 import { flattenSumsAndProducts } from "./rules/flattening";

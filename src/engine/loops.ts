@@ -1,5 +1,5 @@
 import { DISCRIMINANT, ExprType, type MathExpr } from "./expression/nodes";
-import type { Operation } from "./records/Operation";
+import type { Operation } from "./records/operations";
 import * as comparisons from "./rules/comparisons";
 import * as complex from "./rules/complex";
 import * as conditions from "./rules/conditions";

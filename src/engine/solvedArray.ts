@@ -1,7 +1,6 @@
 import type { MathExpr } from "./expression/nodes";
 import type { Graph } from "./graphTypes";
-import type { Operation } from "./records/Operation";
-import type { OperationType } from "./records/operations";
+import type { Operation, OperationType } from "./records/operations";
 import type { DecimalForm } from "./rules/evaluation";
 
 /** The codes under which operations are recorded, told and voiced. Two have names of their own. */

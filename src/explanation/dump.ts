@@ -1,6 +1,6 @@
 import type { MathExpr } from "../engine/expression/nodes";
 import type { Range } from "../engine/expression/printing";
-import { Operation, type Step } from "../engine/records/Operation";
+import type { Operation, Step } from "../engine/records/operations";
 import { textOf } from "./places";
 import { explainOperation } from "./steps";
 
@@ -19,16 +19,13 @@ export function toStringArray(operation: Operation): readonly string[] {
 
 /** An expression in a record is written as the pupil reads it. */
 function writeField(_name: string, field: unknown) {
-  if (field instanceof Map) return [...field];
   const isExpr = typeof field === "object" && field !== null && "type" in field;
   return isExpr ? textOf(field as MathExpr) : field;
 }
 
 /** A step in its own expressions, with pipes below the parts that are marked. */
 function describeStep({ operationId }: Operation, step: Step): readonly string[] {
-  const { marks } = explainOperation(
-    new Operation(operationId, step.inputExpr, step.outputExpr, [step]),
-  );
+  const { marks } = explainOperation({ operationId, ...step, steps: [step] });
   const before = `${operationId}_STEP`.padEnd(NAME_WIDTH).concat(' "');
   const between = `${before}${textOf(step.inputExpr)}" -> "`;
   const line = `${between}${textOf(step.outputExpr)}" ${JSON.stringify(step.record, writeField)}`;

@@ -1,5 +1,4 @@
-import type { Operation } from "../engine/records/Operation";
-import type { OperationType } from "../engine/records/operations";
+import type { Operation, OperationType } from "../engine/records/operations";
 import { isAnswer } from "../engine/rules/unknowns";
 import type { SolvedArray, SolvedArrayEntry } from "../engine/solvedArray";
 import type { Drawing, NumberedRange } from "../mathtext/marks";

@@ -1,5 +1,4 @@
-import type { Operation } from "../engine/records/Operation";
-import type { OperationType, StepRecords } from "../engine/records/operations";
+import type { Operation, OperationType, StepRecords } from "../engine/records/operations";
 import type { Explained, ExplainedSteps } from "./explained";
 import { comparisons } from "./steps/comparisons";
 import { complex } from "./steps/complex";

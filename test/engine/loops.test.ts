@@ -3,11 +3,11 @@ import { newLetter } from "../../src/engine/expression/nodes";
 import { toHumanString } from "../../src/engine/expression/printing";
 import { runLoop, solve } from "../../src/engine/loops";
 import { MathEngine } from "../../src/engine/MathEngine";
-import type { Operation } from "../../src/engine/records/Operation";
+import type { Operation } from "../../src/engine/records/operations";
 import { isVariable } from "../../src/engine/rules/predicates";
 import { on, singlePassRule } from "../../src/engine/rules/rewriting";
 import { describeSteps } from "../../src/engine/selfCheck";
-import { context, prepare } from "./rules/applyRule";
+import { context, prepare, resultOf } from "./rules/applyRule";
 
 test.each([
   // What a removed 0, 1 or minus leaves is simplified with what is around it.
@@ -77,7 +77,7 @@ test("ends where an expression comes back, and tells nothing of the way round", 
   const stages = [rename("x", "a"), rename("a", "b"), rename("b", "c"), rename("c", "a")];
   const result = runLoop(stages, newLetter("x"), context, (operation) => told.push(operation));
   expect(toHumanString(result)).toBe("a");
-  expect(told.map((operation) => operation.outputStr)).toEqual(["a"]);
+  expect(told.map(resultOf)).toEqual(["a"]);
 });
 
 test("gives up what would take more work than any exercise", () => {

@@ -1,6 +1,6 @@
 import type { Range } from "../../src/engine/expression/printing";
 import { MathEngine } from "../../src/engine/MathEngine";
-import type { Operation } from "../../src/engine/records/Operation";
+import type { Operation } from "../../src/engine/records/operations";
 import type { SolvedArrayEntry } from "../../src/engine/solvedArray";
 import { type Mark, scheduleMarks } from "../../src/explanation/marks";
 import { textOf } from "../../src/explanation/places";

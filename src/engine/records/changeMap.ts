@@ -1,7 +1,6 @@
 import { CompatibleMap } from "../expression/CompatibleMap";
 import type { MergedItemsStep, RegroupedItemsStep } from "./likeItems";
-import type { Operation, Step } from "./Operation";
-import type { OperationType, StepRecords } from "./operations";
+import type { Operation, OperationType, Step, StepRecords } from "./operations";
 
 /** The ids of the nodes that each changed node became. What isn't in it did not change. */
 type ChangeMap = CompatibleMap<readonly number[]>;

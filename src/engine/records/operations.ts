@@ -1,3 +1,4 @@
+import type { MathExpr } from "../expression/nodes";
 import type { ComparisonsSteps } from "./comparisons";
 import type { ComplexSteps } from "./complex";
 import type { ConditionsSteps } from "./conditions";
@@ -37,3 +38,18 @@ export interface StepRecords
     TrigonometrySteps {}
 
 export type OperationType = keyof StepRecords;
+
+/** One elementary step: what its rule noted, and the whole expression before and after it. */
+export interface Step<Type extends OperationType = OperationType> {
+  readonly record: StepRecords[Type];
+  readonly inputExpr: MathExpr;
+  readonly outputExpr: MathExpr;
+}
+
+/** What one call of a rule did to an expression, step by step. */
+export interface Operation<Type extends OperationType = OperationType> {
+  readonly operationId: Type;
+  readonly inputExpr: MathExpr;
+  readonly outputExpr: MathExpr;
+  readonly steps: readonly Step<Type>[];
+}

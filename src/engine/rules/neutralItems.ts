@@ -1,6 +1,5 @@
 import type { MathExpr } from "../expression/nodes";
 import type { RemovedNeutralItemsStep } from "../records/neutralItems";
-import { Operation } from "../records/Operation";
 import type { OperationType } from "../records/operations";
 import { nodeIdsOf, num, numberOf, termsOf, withFactors, withTerms } from "./build";
 import {
@@ -33,7 +32,12 @@ export function withoutMinusZeros<Type extends OperationType>(
     const result = operation?.outputExpr ?? expr;
     const output = replaceMinusZeroWithZero(result);
     if (output === result) return operation;
-    return new Operation(type, expr, output, operation?.steps ?? []);
+    return {
+      operationId: type,
+      inputExpr: expr,
+      outputExpr: output,
+      steps: operation?.steps ?? [],
+    };
   };
 }
 

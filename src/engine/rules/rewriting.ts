@@ -7,8 +7,7 @@ import {
   type RuleMark,
   ruleMark,
 } from "../expression/nodes";
-import { Operation, type Step } from "../records/Operation";
-import type { OperationType, StepRecords } from "../records/operations";
+import type { Operation, OperationType, Step, StepRecords } from "../records/operations";
 
 /** a·X²+b·X+c compared with 0, while its discriminant is worked out. */
 export interface WaitingQuadratic {
@@ -108,7 +107,8 @@ export function loopRule<Type extends OperationType>(
       if (step) steps.push({ record: step, inputExpr: current, outputExpr: node });
       current = node;
     }
-    return current === expr ? undefined : new Operation(type, expr, current, steps);
+    if (current === expr) return undefined;
+    return { operationId: type, inputExpr: expr, outputExpr: current, steps };
   };
 }
 
@@ -127,7 +127,7 @@ export function singlePassRule<Type extends OperationType>(
     const output = rewriteAll(expr, undefined, search, records);
     if (output === expr) return undefined;
     const steps = records.map((record) => ({ record, inputExpr: expr, outputExpr: output }));
-    return new Operation(type, expr, output, steps);
+    return { operationId: type, inputExpr: expr, outputExpr: output, steps };
   };
 }
 

@@ -1,7 +1,6 @@
 import { expect, test } from "vitest";
 import { MathExprVariable } from "../../../src/engine/expression/nodes";
 import { changeMapOf, updateNodeIDs } from "../../../src/engine/records/changeMap";
-import { Operation } from "../../../src/engine/records/Operation";
 import { mergeLikeFactors } from "../../../src/engine/rules/likeItems";
 import { applyRule } from "../rules/applyRule";
 
@@ -34,7 +33,12 @@ test.each([
     inputExpr: expr,
     outputExpr: expr,
   }));
-  const map = changeMapOf(new Operation("REMOVE_PARENTHESIS", expr, expr, steps));
+  const map = changeMapOf({
+    operationId: "REMOVE_PARENTHESIS",
+    inputExpr: expr,
+    outputExpr: expr,
+    steps,
+  });
   expect(Object.fromEntries(map.keys().map((key) => [key, map.get(key)]))).toEqual(expected);
 });
 

@@ -1,9 +1,9 @@
 import { expect } from "vitest";
 import type { MathExpr } from "../../../src/engine/expression/nodes";
 import { readSolvableStatement } from "../../../src/engine/expression/parser";
+import { toHumanString } from "../../../src/engine/expression/printing";
 import { simplify } from "../../../src/engine/loops";
-import type { Operation } from "../../../src/engine/records/Operation";
-import type { OperationType } from "../../../src/engine/records/operations";
+import type { Operation, OperationType } from "../../../src/engine/records/operations";
 import { removeParenthesis } from "../../../src/engine/rules/distribution";
 import { flattenSumsAndProducts } from "../../../src/engine/rules/flattening";
 import type { Rule, SolveContext } from "../../../src/engine/rules/rewriting";
@@ -28,6 +28,10 @@ export function applyRule<Type extends OperationType>(
   return rule(prepare(statement), context);
 }
 
+/** What a rule made of an expression, as it is printed. */
+export const resultOf = (operation: Operation | undefined) =>
+  operation && toHumanString(operation.outputExpr);
+
 /** How the solver writes TRUE and FALSE before any text is loaded. */
 export const TRUE = "DETECT_IMPOSSIBLE_COMP_OF_VALUES_vrai";
 export const FALSE = "DETECT_IMPOSSIBLE_COMP_OF_VALUES_faux";
@@ -38,6 +42,6 @@ export function expectResults<Type extends OperationType>(
   cases: readonly (readonly [statement: string, result: string | undefined])[],
 ): void {
   for (const [statement, result] of cases) {
-    expect(applyRule(rule, statement)?.outputStr, statement).toBe(result);
+    expect(resultOf(applyRule(rule, statement)), statement).toBe(result);
   }
 }

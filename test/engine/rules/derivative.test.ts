@@ -3,7 +3,7 @@ import { readSolvableStatement } from "../../../src/engine/expression/parser";
 import { toHumanString } from "../../../src/engine/expression/printing";
 import { MathEngine } from "../../../src/engine/MathEngine";
 import { computeDerivative } from "../../../src/engine/rules/derivative";
-import { applyRule } from "./applyRule";
+import { applyRule, resultOf } from "./applyRule";
 
 test.each([
   ["∂(5)", "0"],
@@ -23,7 +23,7 @@ test.each([
   ["∂(a)+x", "0+x"],
   ["∂(1+y)", "∂(1)+∂(y)"],
 ])("%s gives %s", (statement, result) => {
-  expect(applyRule(computeDerivative, statement)?.outputStr).toBe(result);
+  expect(resultOf(applyRule(computeDerivative, statement))).toBe(result);
 });
 
 test.each([

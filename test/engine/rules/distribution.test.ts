@@ -5,7 +5,7 @@ import {
   distributeSumFactors,
   removeParenthesis,
 } from "../../../src/engine/rules/distribution";
-import { applyRule, context, expectResults } from "./applyRule";
+import { applyRule, context, expectResults, resultOf } from "./applyRule";
 
 test("removes all typed brackets, and tells of those that are not printed again", () => {
   const removals: readonly (readonly [string, string, number])[] = [
@@ -20,7 +20,7 @@ test("removes all typed brackets, and tells of those that are not printed again"
   ];
   for (const [statement, result, steps] of removals) {
     const operation = removeParenthesis(readSolvableStatement(statement)!, context);
-    expect([operation?.outputStr, operation?.steps.length], statement).toEqual([result, steps]);
+    expect([resultOf(operation), operation?.steps.length], statement).toEqual([result, steps]);
   }
 });
 

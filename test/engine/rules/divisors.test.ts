@@ -3,7 +3,7 @@ import {
   decomposeFactorsInProductsWithFractionsSmartly,
   reduceAllFractionTermsToCommonDenominator,
 } from "../../../src/engine/rules/divisors";
-import { applyRule } from "./applyRule";
+import { applyRule, resultOf } from "./applyRule";
 
 describe("factors are taken apart to show what both sides of the bar share", () => {
   test.each([
@@ -21,7 +21,7 @@ describe("factors are taken apart to show what both sides of the bar share", () 
     ["{49*{x}^{2}-50x+1}/{49x-1}", "{(-1+49*x)*(-1+x)}/{(-1+49*x)*1}"],
   ])("%s becomes %s", (statement, result) => {
     const operation = applyRule(decomposeFactorsInProductsWithFractionsSmartly, statement);
-    expect(operation?.outputStr).toBe(result);
+    expect(resultOf(operation)).toBe(result);
   });
 
   test.each([
@@ -49,7 +49,7 @@ describe("terms are put over their least common denominator", () => {
     ["x+{1}/{{x}^{2}+x}", "{x*(1+x)*x}/{(1+x)*x}+{1}/{(1+x)*x}"],
   ])("%s becomes %s", (statement, result) => {
     const operation = applyRule(reduceAllFractionTermsToCommonDenominator, statement);
-    expect(operation?.outputStr).toBe(result);
+    expect(resultOf(operation)).toBe(result);
   });
 
   test.each([

@@ -9,7 +9,7 @@ import {
   solveZeroPrincipleEquation,
 } from "../../../src/engine/rules/secondDegree";
 import { isAnswer } from "../../../src/engine/rules/unknowns";
-import { applyRule, context, expectResults, FALSE, prepare, TRUE } from "./applyRule";
+import { applyRule, context, expectResults, FALSE, prepare, resultOf, TRUE } from "./applyRule";
 
 beforeEach(() => {
   context.waitingQuadratics.length = 0;
@@ -71,13 +71,13 @@ test.each([
   ["{x}^{2}+1=0", "-4", "x={-0-i*{2}√{-(-4)}}/{2*1}||x={-0+i*{2}√{-(-4)}}/{2*1}"],
 ])("solves %s from D=%s", (statement, discriminant, result) => {
   applyRule(computeDiscriminantPoly2ndDegreeCompZero, statement);
-  expect(solveFrom(discriminant)?.outputStr).toBe(result);
+  expect(resultOf(solveFrom(discriminant))).toBe(result);
 });
 
 test("puts the bounds of an inequation in order where coefficients are letters", () => {
   const solveWith = (statement: string) => {
     applyRule(computeDiscriminantPoly2ndDegreeCompZero, statement);
-    return solveFrom("4-4a")?.outputStr;
+    return resultOf(solveFrom("4-4a"));
   };
   const minus = "{-2-{2}√{4-4*a}}";
   const plus = "{-2+{2}√{4-4*a}}";
