@@ -205,16 +205,13 @@ export const passDenoMinusToFraction = loopRule(
 );
 
 /** 0/4 becomes 0, but 0/0 doesn't. */
-export const simplifyZeroDividedByAnything = withoutMinusZeros(
+export const simplifyZeroDividedByAnything = withoutMinusZeros(singlePassRule)(
   "SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING",
-  singlePassRule(
-    "SIMPLIFY_ZERO_DIVIDED_BY_ANYTHING",
-    on(isFraction, (node) => {
-      if (numberOf(node.left) !== 0 || isUndefined(node)) return undefined;
-      const zero = num(0);
-      return { node: zero, step: { fractionNodeId: node.nodeId, zeroNodeId: zero.nodeId } };
-    }),
-  ),
+  on(isFraction, (node) => {
+    if (numberOf(node.left) !== 0 || isUndefined(node)) return undefined;
+    const zero = num(0);
+    return { node: zero, step: { fractionNodeId: node.nodeId, zeroNodeId: zero.nodeId } };
+  }),
 );
 
 /** x/1 becomes x. */

@@ -128,26 +128,23 @@ function mergeTerms(terms: readonly LikeTerm[]): Term | undefined {
 }
 
 /** 2x+x+3 becomes 3x+3. */
-export const mergeLikeTerms = withoutMinusZeros(
+export const mergeLikeTerms = withoutMinusZeros(singlePassRule)(
   "MERGE_LIKE_TERMS",
-  singlePassRule(
-    "MERGE_LIKE_TERMS",
-    on(isNarySum, (node) => {
-      const mergings: Merging[] = [];
-      const terms = groupLikeTerms(node).flatMap((group): readonly Term[] => {
-        const merged = group.length > 1 ? mergeTerms(group) : undefined;
-        if (!merged) return group;
-        const exprs = group.map((term) => term.expr);
-        mergings.push(merging(group[0].rest, exprs, merged.expr));
-        return [merged];
-      });
-      if (mergings.length === 0) return undefined;
-      const result = withTerms(node, terms);
-      const isSingleTerm = terms.length === 1;
-      const reported = isSingleTerm ? [{ ...mergings[0], resultNodeId: result.nodeId }] : mergings;
-      return { node: result, step: mergedItems(node, result, reported) };
-    }),
-  ),
+  on(isNarySum, (node) => {
+    const mergings: Merging[] = [];
+    const terms = groupLikeTerms(node).flatMap((group): readonly Term[] => {
+      const merged = group.length > 1 ? mergeTerms(group) : undefined;
+      if (!merged) return group;
+      const exprs = group.map((term) => term.expr);
+      mergings.push(merging(group[0].rest, exprs, merged.expr));
+      return [merged];
+    });
+    if (mergings.length === 0) return undefined;
+    const result = withTerms(node, terms);
+    const isSingleTerm = terms.length === 1;
+    const reported = isSingleTerm ? [{ ...mergings[0], resultNodeId: result.nodeId }] : mergings;
+    return { node: result, step: mergedItems(node, result, reported) };
+  }),
 );
 
 const mergedItems = (

@@ -1,6 +1,5 @@
 import type { MathExpr } from "../expression/nodes";
 import type { RemovedNeutralItemsStep } from "../records/neutralItems";
-import type { OperationType } from "../records/operations";
 import { nodeIdsOf, num, numberOf, termsOf, withFactors, withTerms } from "./build";
 import {
   isFraction,
@@ -15,47 +14,40 @@ import {
   isValueOf,
   type Power,
 } from "./predicates";
-import { loopRule, on, type Rule, silentPass, singlePassRule } from "./rewriting";
+import { loopRule, on, silentPass, singlePassRule } from "./rewriting";
 
 /** A minus over 0 is 0. */
 const replaceMinusZeroWithZero = silentPass((node) =>
   isUnaryMinusOfValueZero(node) ? node.expr : node,
 );
 
-/** The same rule, which leaves no minus over 0, also when it finds nothing else to do. */
-export function withoutMinusZeros<Type extends OperationType>(
-  type: Type,
-  rule: Rule<Type>,
-): Rule<Type> {
-  return (expr, context) => {
-    const operation = rule(expr, context);
-    const result = operation?.outputExpr ?? expr;
-    const output = replaceMinusZeroWithZero(result);
-    if (output === result) return operation;
-    return {
-      operationId: type,
-      inputExpr: expr,
-      outputExpr: output,
-      steps: operation?.steps ?? [],
+/** Makes rules that leave no minus over 0, also where they find nothing else to do. */
+export const withoutMinusZeros =
+  (makeRule: typeof loopRule): typeof loopRule =>
+  (type, ...patterns) => {
+    const rule = makeRule(type, ...patterns);
+    return (expr, context) => {
+      const operation = rule(expr, context);
+      const result = operation?.outputExpr ?? expr;
+      const output = replaceMinusZeroWithZero(result);
+      if (output === result) return operation;
+      const steps = operation?.steps ?? [];
+      return { operationId: type, inputExpr: expr, outputExpr: output, steps };
     };
   };
-}
 
 /** 2·0·x becomes 0. */
-export const simplifyZeroTimesAnything = withoutMinusZeros(
+export const simplifyZeroTimesAnything = withoutMinusZeros(loopRule)(
   "SIMPLIFY_ZERO_TIMES_ANYTHING",
-  loopRule(
-    "SIMPLIFY_ZERO_TIMES_ANYTHING",
-    on(isNaryProduct, (node) => {
-      const hasZero = node.children.some((factor) => numberOf(factor) === 0);
-      if (!hasZero || isUndefined(node)) return undefined;
-      const zero = num(0);
-      return {
-        node: zero,
-        step: { zeroNodeId: zero.nodeId, simplifiedNodeIds: nodeIdsOf(node.children) },
-      };
-    }),
-  ),
+  on(isNaryProduct, (node) => {
+    const hasZero = node.children.some((factor) => numberOf(factor) === 0);
+    if (!hasZero || isUndefined(node)) return undefined;
+    const zero = num(0);
+    return {
+      node: zero,
+      step: { zeroNodeId: zero.nodeId, simplifiedNodeIds: nodeIdsOf(node.children) },
+    };
+  }),
 );
 
 /** 2·1·x becomes 2·x. Of a product of ones, the last one stays. */

@@ -32,24 +32,21 @@ import { loopRule, on, type Rewrite, singlePassRule, within } from "./rewriting"
 import { isConstant } from "./unknowns";
 
 /** √9 becomes 3. */
-export const simplifySqrtOfPerfectSquareIntegers = withoutMinusZeros(
+export const simplifySqrtOfPerfectSquareIntegers = withoutMinusZeros(loopRule)(
   "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS",
-  loopRule(
-    "SIMPLIFY_SQRT_OF_PERFECT_SQUARE_INTEGERS",
-    on(isSquareRootOfIntegerValue, ({ nodeId, right: radicand }) => {
-      const value = wholeRootOf(radicand.value);
-      if (value === undefined) return undefined;
-      const result = num(value);
-      return {
-        node: result,
-        step: {
-          sqrtNodeId: nodeId,
-          squareNodeId: radicand.nodeId,
-          resultNodeId: result.nodeId,
-        },
-      };
-    }),
-  ),
+  on(isSquareRootOfIntegerValue, ({ nodeId, right: radicand }) => {
+    const value = wholeRootOf(radicand.value);
+    if (value === undefined) return undefined;
+    const result = num(value);
+    return {
+      node: result,
+      step: {
+        sqrtNodeId: nodeId,
+        squareNodeId: radicand.nodeId,
+        resultNodeId: result.nodeId,
+      },
+    };
+  }),
 );
 
 /** The largest perfect square that divides a whole number. */
