@@ -1,5 +1,5 @@
 import { equalsOrderNoCare } from "../expression/equality";
-import { DISCRIMINANT, type MathExpr, OpLabel } from "../expression/nodes";
+import { DISCRIMINANT, type MathExpr, type MathExprBinaryComp, OpLabel } from "../expression/nodes";
 import { fraction, neg, num, product, withoutMinus } from "./build";
 import {
   isBinaryBoolop,
@@ -45,8 +45,8 @@ export interface AXElement {
 /** A term whose unknown part is a whole power. */
 interface PoweredAXElement {
   readonly A: MathExpr;
-  readonly XElementUnderPower: MathExpr;
-  readonly PowerValue: number;
+  readonly base: MathExpr;
+  readonly exponent: number;
 }
 
 /** What the terms of a sum or comparison have in common; constants alone have no unknown part. */
@@ -62,10 +62,7 @@ const isXElement = (node: MathExpr, totalExpr: MathExpr) =>
  * The parts of a term in the unknown. What is constant is judged on the whole expression, normally
  * the comparison at hand.
  */
-export function getAXElementOrXElementA(
-  node: MathExpr,
-  totalExpr: MathExpr,
-): AXElement | undefined {
+export function getAXElement(node: MathExpr, totalExpr: MathExpr): AXElement | undefined {
   if (isConstant(node, totalExpr) || isBinaryComparator(node)) return undefined;
   const { expr, negative } = withoutMinus(node);
   const term = splitFraction(expr, totalExpr) ?? splitTerm(expr, totalExpr);
@@ -96,16 +93,10 @@ export function getPoweredAXElement(
   node: MathExpr,
   totalExpr: MathExpr,
 ): PoweredAXElement | undefined {
-  const term = getAXElementOrXElementA(node, totalExpr);
+  const term = getAXElement(node, totalExpr);
   if (!term || !isPositiveIntPow(term.XElement)) return undefined;
   const { left, right } = term.XElement;
-  return { A: term.A, XElementUnderPower: left, PowerValue: right.value };
-}
-
-/** The parts of the left side of a comparison whose right side is constant. */
-export function getAXElementOfCompB(node: MathExpr, totalExpr: MathExpr): AXElement | undefined {
-  if (!isBinaryComparator(node) || !isConstant(node.right, totalExpr)) return undefined;
-  return getAXElementOrXElementA(node.left, totalExpr);
+  return { A: term.A, base: left, exponent: right.value };
 }
 
 /**
@@ -121,10 +112,9 @@ export function getSharedUnknownOfSum(
   for (const term of isNarySum(expr) ? expr.children : [expr]) {
     if (isConstant(term, totalExpr)) continue;
     const powered = polynomial ? getPoweredAXElement(term, totalExpr) : undefined;
-    const unknowns = [
-      powered?.XElementUnderPower,
-      getAXElementOrXElementA(term, totalExpr)?.XElement,
-    ].filter((unknown) => unknown !== undefined);
+    const unknowns = [powered?.base, getAXElement(term, totalExpr)?.XElement].filter(
+      (unknown) => unknown !== undefined,
+    );
     const first = shared ?? unknowns[0];
     if (!first || !unknowns.some((unknown) => equalsOrderNoCare(unknown, first))) return undefined;
     shared = first;
@@ -134,13 +124,11 @@ export function getSharedUnknownOfSum(
 
 /** The same for both sides of a comparison, which must share one unknown part. */
 export function getSharedUnknownOfComp(
-  node: MathExpr,
-  totalExpr: MathExpr,
+  comp: MathExprBinaryComp,
   polynomial = false,
 ): SharedUnknown | undefined {
-  if (!isBinaryComparator(node)) return undefined;
-  const left = getSharedUnknownOfSum(node.left, totalExpr, polynomial);
-  const right = getSharedUnknownOfSum(node.right, totalExpr, polynomial);
+  const left = getSharedUnknownOfSum(comp.left, comp, polynomial);
+  const right = getSharedUnknownOfSum(comp.right, comp, polynomial);
   if (!left || !right) return undefined;
   if (!left.XElement) return right;
   const agree = !right.XElement || equalsOrderNoCare(left.XElement, right.XElement);
