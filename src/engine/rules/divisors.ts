@@ -16,20 +16,20 @@ import {
   withTerms,
 } from "./build";
 import {
-  buildSupAndSubNodes,
+  type BarFactors,
+  barFactorsOf,
   canCancel,
   factorsOfSide,
   isFractionFactor,
   joinFactors,
   pairEqualFactors,
   replaceFactors,
-  type SupAndSubNodes,
 } from "./factors";
 import {
   accumulateDivisors,
   type Divisor,
   decomposeFactor,
-  generateExpressionsForInputDivisorPowers,
+  writeDivisors,
 } from "./irreducibleDivisors";
 import { Polynomial } from "./Polynomial";
 import { baseOf } from "./powers";
@@ -52,8 +52,8 @@ interface FactorDecomposition {
   readonly factor: MathExpr;
   readonly isAbove: boolean;
   readonly isSplitAtRoots: boolean;
-  readonly willBeFullyReduced: boolean;
-  readonly divisorsExpr: readonly MathExpr[];
+  readonly willCancel: boolean;
+  readonly parts: readonly MathExpr[];
 }
 
 /** By the node id of the factor. */
@@ -68,76 +68,73 @@ const isBinomial = ({ content }: Divisor) =>
 
 /** A factor with the divisors that are still free and those that the other side shares. */
 class FactorState {
-  private readonly primeDivsNotUsed: CompatibleMap<Divisor>;
+  private readonly free: CompatibleMap<Divisor>;
   /** By the node id of the factor on the other side. */
-  private readonly primeDivsUsed = new Map<number, Divisor[]>();
+  private readonly shared = new Map<number, Divisor[]>();
 
   constructor(
     readonly factor: MathExpr,
     private readonly isAbove: boolean,
     readonly divisors: readonly Divisor[],
   ) {
-    this.primeDivsNotUsed = accumulateDivisors([divisors]);
+    this.free = accumulateDivisors([divisors]);
   }
 
   powerOf(key: string): number {
-    return this.primeDivsNotUsed.get(key)?.power ?? 0;
+    return this.free.get(key)?.power ?? 0;
   }
 
-  notifyUsedDivisor(key: string, power: number, partner: FactorState): void {
-    const free = this.primeDivsNotUsed.get(key)!;
-    if (free.power === power) this.primeDivsNotUsed.remove(key);
-    else this.primeDivsNotUsed.set(key, { ...free, power: free.power - power });
-    const shared = this.primeDivsUsed.get(partner.factor.nodeId) ?? [];
-    this.primeDivsUsed.set(partner.factor.nodeId, [...shared, { ...free, power }]);
+  share(key: string, power: number, partner: FactorState): void {
+    const free = this.free.get(key)!;
+    if (free.power === power) this.free.remove(key);
+    else this.free.set(key, { ...free, power: free.power - power });
+    const shared = this.shared.get(partner.factor.nodeId) ?? [];
+    this.shared.set(partner.factor.nodeId, [...shared, { ...free, power }]);
   }
 
   /** The factor as what it shares with each factor of the other side, and the rest. */
   decomposition(): FactorDecomposition | undefined {
-    if (this.primeDivsUsed.size === 0) return undefined;
-    const shared = [...this.primeDivsUsed].sort(([a], [b]) => a - b).map(([, group]) => group);
-    const rest = this.primeDivsNotUsed.values();
+    if (this.shared.size === 0) return undefined;
+    const shared = [...this.shared].sort(([a], [b]) => a - b).map(([, group]) => group);
+    const rest = this.free.values();
     return {
       factor: this.factor,
       isAbove: this.isAbove,
       isSplitAtRoots: isNarySum(this.factor) && this.divisors.filter(isBinomial).length > 1,
-      willBeFullyReduced: rest.length === 0,
-      divisorsExpr: [...shared, rest].flatMap(generateExpressionsForInputDivisorPowers),
+      willCancel: rest.length === 0,
+      parts: [...shared, rest].flatMap(writeDivisors),
     };
   }
 }
 
 /** Factors that stand on both sides of the bar cancel as they are. */
-const keepEqualFactors = (factors: SupAndSubNodes): readonly FactorDecomposition[] =>
+const keepEqualFactors = (factors: BarFactors): readonly FactorDecomposition[] =>
   pairEqualFactors(factors).flatMap((pair) =>
     pair.map((factor, i) => ({
       factor,
       isAbove: i === 0,
       isSplitAtRoots: false,
-      willBeFullyReduced: true,
-      divisorsExpr: [factor],
+      willCancel: true,
+      parts: [factor],
     })),
   );
 
 /** Takes factors apart just far enough to show the greatest common divisor of both sides. */
-function showSharedDivisors(
-  { supNodes, subNodes }: SupAndSubNodes,
-  kept: Plan,
-): readonly FactorDecomposition[] {
-  const statesOf = (factors: readonly MathExpr[], isAbove: boolean) =>
-    factors
+function showSharedDivisors(factors: BarFactors, kept: Plan): readonly FactorDecomposition[] {
+  const statesOf = (side: readonly MathExpr[], isAbove: boolean) =>
+    side
       .filter((factor) => canCancel(factor) && !kept.has(factor.nodeId))
       .map((factor) => new FactorState(factor, isAbove, decomposeFactor(factor)));
-  const above = statesOf(supNodes, true);
-  const below = statesOf(subNodes, false);
+  const above = statesOf(factors.above, true);
+  const below = statesOf(factors.below, false);
   const keys = accumulateDivisors(above.map((state) => state.divisors)).keys();
   for (const key of keys.filter((key) => key !== "-1")) {
     for (const factor of above) {
       for (const other of below) {
         const power = Math.min(factor.powerOf(key), other.powerOf(key));
         if (power === 0) continue;
-        factor.notifyUsedDivisor(key, power, other);
-        other.notifyUsedDivisor(key, power, factor);
+        factor.share(key, power, other);
+        other.share(key, power, factor);
       }
     }
   }
@@ -155,13 +152,13 @@ function addLastOnesStanding(node: MathExpr, plan: Plan): readonly FactorDecompo
   return sidesOfFractions(node).flatMap((side) => {
     const planned = factorsOfSide(side).map((factor) => plan.get(factor.nodeId));
     const last = planned.at(-1);
-    if (!last || !planned.every((each) => each?.willBeFullyReduced)) return [];
-    return [{ ...last, divisorsExpr: [...last.divisorsExpr, num(1)] }];
+    if (!last || !planned.every((each) => each?.willCancel)) return [];
+    return [{ ...last, parts: [...last.parts, num(1)] }];
   });
 }
 
 /** A factor that stays whole was not taken apart, though a 1 may stand beside it now. */
-const isTakenApart = ({ factor, divisorsExpr: [first, second] }: FactorDecomposition) =>
+const isTakenApart = ({ factor, parts: [first, second] }: FactorDecomposition) =>
   first !== factor && (second !== undefined || !equalsOrderNoCare(first, factor));
 
 /** 12/18 becomes (6·2)/(6·3), so that the next rule can cancel what both sides share. */
@@ -169,22 +166,22 @@ export const decomposeFactorsInProductsWithFractionsSmartly = singlePassRule(
   "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY",
   within(isNaryProductOrFraction, (node, { parent }) => {
     if (isFractionFactor(node, parent)) return undefined;
-    const factors = buildSupAndSubNodes(node);
-    if (!factors.subNodes.some(canCancel)) return undefined;
+    const factors = barFactorsOf(node);
+    if (!factors.below.some(canCancel)) return undefined;
     const kept = keepEqualFactors(factors);
     const shown = showSharedDivisors(factors, planOf(kept));
     const withOnes = addLastOnesStanding(node, planOf([...kept, ...shown]));
     if (shown.length + withOnes.length === 0) return undefined;
     const plan = planOf([...kept, ...shown, ...withOnes]);
     return {
-      node: replaceFactors(node, (factor) => plan.get(factor.nodeId)?.divisorsExpr ?? [factor])!,
+      node: replaceFactors(node, (factor) => plan.get(factor.nodeId)?.parts ?? [factor])!,
       step: {
         decomposedFactors: [...plan.values()]
           .filter(isTakenApart)
-          .map(({ factor, isAbove, isSplitAtRoots, divisorsExpr }) => ({
+          .map(({ factor, isAbove, isSplitAtRoots, parts }) => ({
             nodeId: factor.nodeId,
             isAbove,
-            partNodeIds: nodeIdsOf(divisorsExpr),
+            partNodeIds: nodeIdsOf(parts),
             isSplitAtRoots,
           })),
       },
@@ -196,10 +193,7 @@ const isNarySumWithFractionTerms = (node: MathExpr): node is Sum =>
   isNarySum(node) && node.children.some(isFraction);
 
 /** Whether all terms go over one denominator, or those with the unknown apart from the others. */
-function shouldAllTermsBeReducedToCommonDenominator(
-  node: Sum,
-  parent: MathExpr | undefined,
-): boolean {
+function goOverOneDenominator(node: Sum, parent: MathExpr | undefined): boolean {
   if (!parent || !isBinaryComparator(parent)) return true;
   const shared = getSharedUnknownOfSum(node, parent);
   const unknown = shared?.XElement;
@@ -209,10 +203,10 @@ function shouldAllTermsBeReducedToCommonDenominator(
   return !shared && (numberOf(parent.left) === 0 || numberOf(parent.right) === 0);
 }
 
-/** The terms that are to share a denominator, both sets in order of first appearance. */
-function getInputTermSets(node: Sum, together: boolean): readonly (readonly Term[])[] {
+/** The terms that are to share a denominator: all of them, or two sets in order of appearance. */
+function splitTerms(node: Sum, parent: MathExpr | undefined): readonly (readonly Term[])[] {
   const terms = termsOf(node);
-  if (together) return [terms];
+  if (goOverOneDenominator(node, parent)) return [terms];
   const letter = ["x", "y", ...node.subvariables].find((each) => node.subvariables.includes(each));
   const holdsLetter = ({ expr }: Term) =>
     letter !== undefined && expr.subvariables.includes(letter);
@@ -220,31 +214,27 @@ function getInputTermSets(node: Sum, together: boolean): readonly (readonly Term
 }
 
 /** The factors of a term, its minus and the sides of its fractions kept as they are. */
-function factorsOfTerm(term: MathExpr): SupAndSubNodes {
+function factorsOfTerm(term: MathExpr): BarFactors {
   if (isFraction(term)) {
-    return { supNodes: factorsOf(term.left), subNodes: factorsOf(term.right) };
+    return { above: factorsOf(term.left), below: factorsOf(term.right) };
   }
   if (isMinus(term)) {
-    const { supNodes, subNodes } = factorsOfTerm(term.expr);
-    return { supNodes: [neg(product(supNodes))], subNodes };
+    const { above, below } = factorsOfTerm(term.expr);
+    return { above: [neg(product(above))], below };
   }
-  if (!isNaryProduct(term)) return { supNodes: [term], subNodes: [] };
+  if (!isNaryProduct(term)) return { above: [term], below: [] };
   return joinFactors(term.children.map(factorsOfTerm));
 }
 
 /** A term and what its denominator lacks, to be multiplied above and below its bar. */
 interface ExtendedTerm extends Term {
-  readonly factors: SupAndSubNodes;
-  readonly added: SupAndSubNodes;
+  readonly factors: BarFactors;
+  readonly added: BarFactors;
 }
 
-function extendTerm(
-  term: Term,
-  factors: SupAndSubNodes,
-  missing: readonly Divisor[],
-): ExtendedTerm {
-  const supNodes = generateExpressionsForInputDivisorPowers(missing);
-  return { ...term, factors, added: { supNodes, subNodes: supNodes.map(copy) } };
+function extendTerm(term: Term, factors: BarFactors, missing: readonly Divisor[]): ExtendedTerm {
+  const above = writeDivisors(missing);
+  return { ...term, factors, added: { above, below: above.map(copy) } };
 }
 
 interface ReducedTerms {
@@ -255,35 +245,35 @@ interface ReducedTerms {
 /** Multiplies each term above and below its bar by what its denominator lacks. */
 function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | undefined {
   const factors = terms.map(({ expr }) => factorsOfTerm(expr));
-  const divisors = factors.map((each) => accumulateDivisors(each.subNodes.map(decomposeFactor)));
-  const ppcm = leastCommonMultiple(divisors.map((each) => each.values()));
-  const ppcmExprs = generateExpressionsForInputDivisorPowers(ppcm);
+  const divisors = factors.map((each) => accumulateDivisors(each.below.map(decomposeFactor)));
+  const common = leastCommonMultiple(divisors.map((each) => each.values()));
+  const commonFactors = writeDivisors(common);
   // Numbers that are too large to be multiplied would not match from term to term.
-  const isExact = !ppcmExprs.some(isPositiveIntPowOfValue);
-  if (!isExact || ppcmExprs.filter(isWholeValue).length > 1) return undefined;
+  const isExact = !commonFactors.some(isPositiveIntPowOfValue);
+  if (!isExact || commonFactors.filter(isWholeValue).length > 1) return undefined;
 
   const extended = terms.map((term, i) =>
-    extendTerm(term, factors[i], missingDivisors(ppcm, divisors[i])),
+    extendTerm(term, factors[i], missingDivisors(common, divisors[i])),
   );
-  if (extended.every(({ added }) => added.supNodes.length === 0)) return undefined;
-  const commonDenominator = product(ppcmExprs);
+  if (extended.every(({ added }) => added.above.length === 0)) return undefined;
+  const commonDenominator = product(commonFactors);
   const products = extended.map(({ factors, added }) =>
-    product([...factors.subNodes, ...added.subNodes]),
+    product([...factors.below, ...added.below]),
   );
   const denominators = writeAlike(products, commonDenominator);
   return {
     terms: extended.map((term, i) => ({
-      expr: fraction(product([...term.factors.supNodes, ...term.added.supNodes]), denominators[i]),
+      expr: fraction(product([...term.factors.above, ...term.added.above]), denominators[i]),
       subtracted: term.subtracted,
     })),
     step: {
       terms: extended.map(({ expr, factors, added }, i) => {
-        const isAnew = denominators[i] !== products[i] && added.subNodes.length > 0;
+        const isAnew = denominators[i] !== products[i] && added.below.length > 0;
         return {
           nodeId: expr.nodeId,
-          hadDenominator: factors.subNodes.length > 0,
-          addedAboveNodeIds: nodeIdsOf(added.supNodes),
-          addedBelowNodeIds: nodeIdsOf(isAnew ? [denominators[i]] : added.subNodes),
+          hadDenominator: factors.below.length > 0,
+          addedAboveNodeIds: nodeIdsOf(added.above),
+          addedBelowNodeIds: nodeIdsOf(isAnew ? [denominators[i]] : added.below),
         };
       }),
       commonDenominator,
@@ -292,8 +282,8 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
 }
 
 /**
- * Denominators that hold sums or their powers, written in one way where they differ: beside x²-1, the denominator
- * (x-1)·(x+1) would be cancelled again before the terms could be merged.
+ * Denominators that hold sums or their powers, written in one way where they differ: beside x²-1,
+ * the denominator (x-1)·(x+1) would be cancelled again before the terms could be merged.
  */
 function writeAlike(denominators: readonly MathExpr[], common: MathExpr): readonly MathExpr[] {
   const holdSums = denominators.some((each) =>
@@ -313,8 +303,8 @@ function leastCommonMultiple(numbers: readonly (readonly Divisor[])[]): readonly
   return [...highest.values()];
 }
 
-const missingDivisors = (ppcm: readonly Divisor[], known: CompatibleMap<Divisor>) =>
-  ppcm.flatMap((divisor): Divisor[] => {
+const missingDivisors = (common: readonly Divisor[], known: CompatibleMap<Divisor>) =>
+  common.flatMap((divisor): Divisor[] => {
     const power = divisor.power - (known.get(divisor.key)?.power ?? 0);
     return power > 0 ? [{ ...divisor, power }] : [];
   });
@@ -323,17 +313,13 @@ const missingDivisors = (ppcm: readonly Divisor[], known: CompatibleMap<Divisor>
 const reduceTermSetToCommonDenominator =
   (index: 0 | 1) =>
   (node: Sum, { parent }: Surroundings): Rewrite<ReduceToCommonDenominatorStep> | undefined => {
-    const together = shouldAllTermsBeReducedToCommonDenominator(node, parent);
-    const sets = getInputTermSets(node, together);
+    const sets = splitTerms(node, parent);
     const terms = sets[index];
     if (!terms || terms.length < 2 || !terms.some(({ expr }) => isFraction(expr))) return undefined;
     const reduced = putTermsToCommonDenominator(terms);
     if (!reduced) return undefined;
     const all = sets.flatMap((set) => (set === terms ? reduced.terms : set));
-    return {
-      node: withTerms(node, all),
-      step: reduced.step,
-    };
+    return { node: withTerms(node, all), step: reduced.step };
   };
 
 export const reduceAllFractionTermsToCommonDenominator = singlePassRule(

@@ -4,26 +4,26 @@ import { neg, num, numberOf, product, withFactors } from "./build";
 import { isFraction, isNaryProduct, isZero } from "./predicates";
 
 /** The factors of a term above and below its bars, in the order of the printing. */
-export interface SupAndSubNodes {
-  readonly supNodes: readonly MathExpr[];
-  readonly subNodes: readonly MathExpr[];
+export interface BarFactors {
+  readonly above: readonly MathExpr[];
+  readonly below: readonly MathExpr[];
 }
 
 /**
  * Lists the factors through products and minus signs, and through one level of fractions: a fraction
  * inside a numerator or a denominator is a factor of its own.
  */
-export function buildSupAndSubNodes(node: MathExpr): SupAndSubNodes {
+export function barFactorsOf(node: MathExpr): BarFactors {
   if (isFraction(node)) {
-    return { supNodes: factorsOfSide(node.left), subNodes: factorsOfSide(node.right) };
+    return { above: factorsOfSide(node.left), below: factorsOfSide(node.right) };
   }
-  if (!isNaryProduct(node) && !isMinus(node)) return { supNodes: [node], subNodes: [] };
-  return joinFactors(node.children.map(buildSupAndSubNodes));
+  if (!isNaryProduct(node) && !isMinus(node)) return { above: [node], below: [] };
+  return joinFactors(node.children.map(barFactorsOf));
 }
 
-export const joinFactors = (parts: readonly SupAndSubNodes[]): SupAndSubNodes => ({
-  supNodes: parts.flatMap((part) => part.supNodes),
-  subNodes: parts.flatMap((part) => part.subNodes),
+export const joinFactors = (parts: readonly BarFactors[]): BarFactors => ({
+  above: parts.flatMap((part) => part.above),
+  below: parts.flatMap((part) => part.below),
 });
 
 /** Whether a node is a fraction in a product. Such a one is rewritten together with the product. */
@@ -40,11 +40,11 @@ export const canCancel = (factor: MathExpr) => numberOf(factor) !== 1 && !isZero
 
 /** The factors above the bar that stand below it too, each with its partner there. */
 export function pairEqualFactors({
-  supNodes,
-  subNodes,
-}: SupAndSubNodes): readonly (readonly [supNode: MathExpr, subNode: MathExpr])[] {
-  const free = [...subNodes];
-  return supNodes.flatMap((factor) => {
+  above,
+  below,
+}: BarFactors): readonly (readonly [above: MathExpr, below: MathExpr])[] {
+  const free = [...below];
+  return above.flatMap((factor) => {
     const index = free.findIndex((other) => equalsOrderNoCare(factor, other));
     if (index < 0 || !canCancel(factor)) return [];
     return [[factor, free.splice(index, 1)[0]] as const];
