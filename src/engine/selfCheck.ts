@@ -1,14 +1,15 @@
-import { parse, readSolvableStatement } from "./expression/parser";
+import { convertStringToMathExpr, readSolvableStatement } from "./expression/parser";
 import { toHumanString, toLispString } from "./expression/printing";
-import { StatementFault } from "./expression/tokenizer";
+import { ParsingEventSeverity } from "./expression/tokenizer";
 import { MathEngine } from "./MathEngine";
 import { engineCases, parserCases } from "./selfCheckCases";
 
 /** What a statement reads as: its Lisp string, or the fault that stopped the reading. */
 export function describeParse(statement: string): string {
-  const trees = parse(statement);
-  if (!(trees instanceof StatementFault)) return toLispString(trees);
-  return `${trees.message}@[${trees.first},${trees.last}]`;
+  const { exprArray, parsingLog } = convertStringToMathExpr(statement);
+  if (exprArray) return toLispString(exprArray);
+  const fault = parsingLog.find((event) => event.severity === ParsingEventSeverity.ERROR)!;
+  return `${fault.msg}@[${fault.i0},${fault.i1}]`;
 }
 
 /** The expressions that the solution of a statement goes through, joined by ";". */

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { parse } from "../../src/engine/expression/parser";
+import { convertStringToMathExpr } from "../../src/engine/expression/parser";
 import {
   deleteBeforeCursor,
   moveHome,
@@ -89,7 +89,7 @@ test("whatever a pupil types, deletes and taps, the statement reads back, lays o
 
       const pure = model.getEngineText();
       expect(pure, trace).not.toMatch(/[<>%]/);
-      expect(() => parse(pure), trace).not.toThrow();
+      expect(() => convertStringToMathExpr(pure), trace).not.toThrow();
       if (/tap|move/.test(edit)) expect(withoutEmptyPowers(pure), trace).toBe(before);
     }
     model.edit(moveToEnd);

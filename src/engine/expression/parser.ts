@@ -11,30 +11,63 @@ import {
   newLetter,
   OpLabel,
 } from "./nodes";
-import { type FaultMessage, StatementFault, type Token, tokenize, UNARY_MINUS } from "./tokenizer";
+import {
+  type ParsingEvent,
+  ParsingEventID,
+  ParsingEventSeverity,
+  StatementFault,
+  type Token,
+  tokenize,
+  UNARY_MINUS,
+} from "./tokenizer";
 
-/**
- * Reads a statement in its plain form. A well-formed one gives one tree, and blanks part others; what
- * can't be read gives its fault.
- */
-export function parse(statement: string): readonly MathExpr[] | StatementFault {
-  try {
-    return buildTrees(withoutFinalEqualSign(tokenize(statement)));
-  } catch (fault) {
-    if (fault instanceof StatementFault) return fault;
-    throw fault;
-  }
+/** What reading a statement gave: its trees, or the fault that stopped it. */
+interface ParseResult {
+  /** One tree for a well-formed statement; null when there was an error. */
+  readonly exprArray: readonly MathExpr[] | null;
+  readonly parsingLog: readonly ParsingEvent[];
+  readonly nParsingWarnings: number;
+  readonly nParsingErrors: number;
 }
 
-/** The tree of a statement that can be solved: one that reads without fault as one expression. */
+/** Reads a statement in its plain form. A faulty statement never throws. */
+export function convertStringToMathExpr(statement: string): ParseResult {
+  const parsingLog: ParsingEvent[] = [];
+  let exprArray: readonly MathExpr[] | null = null;
+  try {
+    exprArray = shuntingyard(dropFinalEqualSign(tokenize(statement), parsingLog));
+  } catch (fault) {
+    if (!(fault instanceof StatementFault)) throw fault;
+    parsingLog.push(fault.event);
+  }
+  const count = (severity: number) =>
+    parsingLog.filter((event) => event.severity === severity).length;
+  return {
+    exprArray,
+    parsingLog,
+    nParsingWarnings: count(ParsingEventSeverity.WARNING),
+    nParsingErrors: count(ParsingEventSeverity.ERROR),
+  };
+}
+
+/** The tree of a statement that can be solved: one that reads without error as one expression. */
 export function readSolvableStatement(statement: string): MathExpr | undefined {
-  const trees = parse(statement);
-  return trees instanceof StatementFault || trees.length !== 1 ? undefined : trees[0];
+  const { exprArray } = convertStringToMathExpr(statement);
+  return exprArray?.length === 1 ? exprArray[0] : undefined;
 }
 
 /** A pupil who ends with "=" asks for the value. */
-const withoutFinalEqualSign = (tokens: readonly Token[]) =>
-  tokens.length > 1 && tokens.at(-1)!.label === OpLabel.EQUALS ? tokens.slice(0, -1) : tokens;
+function dropFinalEqualSign(tokens: readonly Token[], log: ParsingEvent[]): readonly Token[] {
+  const last = tokens.at(-1);
+  if (tokens.length < 2 || last?.label !== OpLabel.EQUALS) return tokens;
+  log.push({
+    severity: ParsingEventSeverity.WARNING,
+    msg: ParsingEventID.WARNING_FINAL_EQUAL_COMPARATOR_IGNORED,
+    i0: last.i0,
+    i1: last.i1,
+  });
+  return tokens.slice(0, -1);
+}
 
 const OPERATOR_PRECEDENCES: Readonly<Record<string, number>> = {
   "^": 40,
@@ -64,8 +97,8 @@ function getStackedTokenPrecedence({ category, label }: Token): number {
 /** Quotients are not: a/b/c is a/(b/c), and a·b/c is a·(b/c). */
 const isLeftAssociative = ({ label }: Token) => label === "*" || label === "+" || label === "-";
 
-const faultAt = (message: FaultMessage, token: Token) =>
-  new StatementFault(message, token.first, token.last);
+const fail = (id: keyof typeof ParsingEventID, token: Token) =>
+  new StatementFault(id, token.i0, token.i1);
 
 /** What waits for the operand on its right. */
 interface WaitingToken extends Token {
@@ -74,14 +107,14 @@ interface WaitingToken extends Token {
 }
 
 /** Builds the trees with a stack of waiting operators and an output of finished operands. */
-function buildTrees(tokens: readonly Token[]): readonly MathExpr[] {
+function shuntingyard(tokens: readonly Token[]): readonly MathExpr[] {
   const output: MathExpr[] = [];
   const waiting: WaitingToken[] = [];
 
   const applyWaitingOperators = (next: Token) => {
     for (let top = waiting.at(-1); top; top = waiting.at(-1)) {
       if (next.category === "comparator" && top.category === "comparator") {
-        throw faultAt("Multiple comparators were found", next);
+        throw fail("ERROR_MULTIPLE_COMPARATORS_FOUND", next);
       }
       const difference = getStackedTokenPrecedence(top) - getStackedTokenPrecedence(next);
       if (difference < 0 || (difference === 0 && !isLeftAssociative(next))) return;
@@ -99,7 +132,7 @@ function buildTrees(tokens: readonly Token[]): readonly MathExpr[] {
       if (closing.category === ")") encloseOperand(output, top, closing);
       return;
     }
-    throw faultAt("Mismatched parenthesis", closing);
+    throw fail("ERROR_MISMATCHED_PARENTHESIS", closing);
   };
 
   tokens.forEach((token, i) => {
@@ -140,64 +173,60 @@ const isEmptyExponent = (tokens: readonly Token[], closing: number) =>
 
 function encloseOperand(output: MathExpr[], opening: Token, closing: Token): void {
   const operand = output.pop();
-  if (!operand) throw new StatementFault("Empty parenthesis", opening.first, closing.last);
+  if (!operand) throw new StatementFault("ERROR_EMPTY_PARENTHESIS", opening.i0, closing.i1);
   output.push(new MathExprUnaryOp(OpLabel.UN_PARENTHESIS, operand));
 }
 
 function applyOperator(output: MathExpr[], token: WaitingToken): void {
   switch (token.category) {
     case "function": {
-      const operand = takeOperand(output, "Could not find the arguments for a function", token);
+      const operand = takeOperand(output, "ERROR_MISSING_ARG_FOR_FUNCTION", token);
       output.push(new MathExprFunction(token.label, withoutParenthesis(operand)));
       return;
     }
     case "derivative": {
-      const operand = takeOperand(output, "Could not find the arguments for an operator", token);
+      const operand = takeOperand(output, "ERROR_MISSING_ARG_FOR_OPERATOR", token);
       output.push(new MathExprDerivative(withoutParenthesis(operand)));
       return;
     }
     case "comparator": {
-      const [left, right] = takeTwoOperands(
-        output,
-        "Could not find the arguments for a comparator",
-        token,
-      );
+      const [left, right] = takeTwoOperands(output, "ERROR_MISSING_ARG_FOR_COMPARATOR", token);
       output.push(new MathExprBinaryComp(token.label as ComparisonLabel, left, right));
       return;
     }
     case "operator": {
       if (token.label === UNARY_MINUS) {
-        const operand = takeOperand(output, "Could not find the arguments for an operator", token);
+        const operand = takeOperand(output, "ERROR_MISSING_ARG_FOR_OPERATOR", token);
         output.push(new MathExprUnaryOp(OpLabel.UN_MINUS, operand));
         return;
       }
-      const [left, right] = takeTwoOperands(
-        output,
-        "Could not find the arguments for an operator",
-        token,
-      );
+      const [left, right] = takeTwoOperands(output, "ERROR_MISSING_ARG_FOR_OPERATOR", token);
       output.push(new MathExprBinaryOp(token.label as BinaryLabel, left, right));
       return;
     }
     default:
-      throw faultAt("Mismatched parenthesis", token);
+      throw fail("ERROR_MISMATCHED_PARENTHESIS", token);
   }
 }
 
 /** The operand on the right of a token. One that stands before the token is none of its own. */
-function takeOperand(output: MathExpr[], message: FaultMessage, token: WaitingToken): MathExpr {
-  if (output.length <= token.operandsBefore) throw faultAt(message, token);
+function takeOperand(
+  output: MathExpr[],
+  id: keyof typeof ParsingEventID,
+  token: WaitingToken,
+): MathExpr {
+  if (output.length <= token.operandsBefore) throw fail(id, token);
   return output.pop()!;
 }
 
 function takeTwoOperands(
   output: MathExpr[],
-  message: FaultMessage,
+  id: keyof typeof ParsingEventID,
   token: WaitingToken,
 ): [MathExpr, MathExpr] {
-  const right = takeOperand(output, message, token);
+  const right = takeOperand(output, id, token);
   const left = output.pop();
-  if (!left) throw faultAt(message, token);
+  if (!left) throw fail(id, token);
   return [left, right];
 }
 

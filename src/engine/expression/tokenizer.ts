@@ -1,23 +1,34 @@
-export type FaultMessage =
-  | "Unsupported character found"
-  | "Malformed number"
-  | "Could not find the arguments for an operator"
-  | "Could not find the arguments for a function"
-  | "Could not find the arguments for a comparator"
-  | "Misplaced operator"
-  | "Mismatched parenthesis"
-  | "Empty parenthesis"
-  | "Missing binary operator"
-  | "Multiple comparators were found";
+export const ParsingEventSeverity = { WARNING: 1, ERROR: 2 } as const;
 
-/** Why a statement can't be read, and the characters at fault, both ends included. */
+export const ParsingEventID = {
+  WARNING_FINAL_EQUAL_COMPARATOR_IGNORED: "Final 'equal' comparator was ignored",
+  ERROR_UNSUPPORTED_CHARACTER_FOUND: "Unsupported character found",
+  ERROR_MALFORMED_NUMBER_TOKEN: "Malformed number",
+  ERROR_MISSING_ARG_FOR_OPERATOR: "Could not find the arguments for an operator",
+  ERROR_MISSING_ARG_FOR_FUNCTION: "Could not find the arguments for a function",
+  ERROR_MISSING_ARG_FOR_COMPARATOR: "Could not find the arguments for a comparator",
+  ERROR_MISPLACED_OPERATOR: "Misplaced operator",
+  ERROR_MISMATCHED_PARENTHESIS: "Mismatched parenthesis",
+  ERROR_EMPTY_PARENTHESIS: "Empty parenthesis",
+  ERROR_MISSING_BINARY_OPERATOR: "Missing binary operator",
+  ERROR_MULTIPLE_COMPARATORS_FOUND: "Multiple comparators were found",
+} as const;
+
+/** Something to say of a statement, with the characters that it is about, both ends included. */
+export interface ParsingEvent {
+  readonly severity: (typeof ParsingEventSeverity)[keyof typeof ParsingEventSeverity];
+  readonly msg: (typeof ParsingEventID)[keyof typeof ParsingEventID];
+  readonly i0: number;
+  readonly i1: number;
+}
+
+/** Ends the reading of a statement that can't be read. Only the reader's entry catches it. */
 export class StatementFault extends Error {
-  constructor(
-    message: FaultMessage,
-    readonly first: number,
-    readonly last: number,
-  ) {
-    super(message);
+  readonly event: ParsingEvent;
+
+  constructor(id: keyof typeof ParsingEventID, i0: number, i1: number) {
+    super(ParsingEventID[id]);
+    this.event = { severity: ParsingEventSeverity.ERROR, msg: ParsingEventID[id], i0, i1 };
   }
 }
 
@@ -28,8 +39,8 @@ export interface Token {
   readonly category: Exclude<CharacterCategory, "blank"> | "function";
   /** The token's characters; for operators the one sign that stands for all their spellings. */
   readonly label: string;
-  readonly first: number;
-  readonly last: number;
+  readonly i0: number;
+  readonly i1: number;
 }
 
 /** The sign of an operator that has only an operand on its right. */
@@ -110,7 +121,7 @@ export function tokenize(statement: string): Token[] {
 
 function categoryAt(statement: string, i: number): CharacterCategory {
   const category = getCharacterCategory(statement[i]);
-  if (!category) throw new StatementFault("Unsupported character found", i, i);
+  if (!category) throw new StatementFault("ERROR_UNSUPPORTED_CHARACTER_FOUND", i, i);
   return category;
 }
 
@@ -125,16 +136,11 @@ function endOfToken(statement: string, start: number, category: CharacterCategor
 function addImplicitMultiplication(tokens: Token[], next: CharacterCategory, i: number): void {
   const previous = tokens.at(-1);
   const meeting = previous && MEETINGS[previous.category]?.[next];
-  if (meeting === "error") throw new StatementFault("Missing binary operator", i, i);
+  if (meeting === "error") throw new StatementFault("ERROR_MISSING_BINARY_OPERATOR", i, i);
   if (meeting === "multiply") tokens.push(multiplication(i));
 }
 
-const multiplication = (i: number): Token => ({
-  category: "operator",
-  label: "*",
-  first: i,
-  last: i,
-});
+const multiplication = (i: number): Token => ({ category: "operator", label: "*", i0: i, i1: i });
 
 /** Digits with one point at most. Longer ones would count as infinite, or as 0. */
 const NUMBER = /^(?=.{1,300}$)(\d+\.?\d*|\.\d+)$/;
@@ -143,21 +149,21 @@ function readToken(
   previous: Token | undefined,
   category: Token["category"],
   characters: string,
-  first: number,
+  i0: number,
 ): Token {
-  const last = first + characters.length - 1;
+  const i1 = i0 + characters.length - 1;
   if (category === "digit" && !NUMBER.test(characters)) {
-    throw new StatementFault("Malformed number", first, last);
+    throw new StatementFault("ERROR_MALFORMED_NUMBER_TOKEN", i0, i1);
   }
-  const label = category === "operator" ? readOperator(previous, characters, first) : characters;
-  return { category, label, first, last };
+  const label = category === "operator" ? readOperator(previous, characters, i0) : characters;
+  return { category, label, i0, i1 };
 }
 
 function readOperator(previous: Token | undefined, sign: string, i: number): string {
   const isUnary = !previous || ["(", "{", "comparator"].includes(previous.category);
   if (isUnary && sign === "-") return UNARY_MINUS;
   if (isUnary || previous.category === "operator") {
-    throw new StatementFault("Misplaced operator", i, i);
+    throw new StatementFault("ERROR_MISPLACED_OPERATOR", i, i);
   }
   return { "×": "*", "÷": "/" }[sign] ?? sign;
 }
@@ -166,12 +172,12 @@ function readOperator(previous: Token | undefined, sign: string, i: number): str
 function splitLetters(tokens: Token[], letters: string, start: number, isCalled: boolean): void {
   for (let i = 0; i < letters.length; i++) {
     const rest = letters.slice(i);
-    const first = start + i;
-    if (i > 0) tokens.push(multiplication(first));
+    const i0 = start + i;
+    if (i > 0) tokens.push(multiplication(i0));
     if (isCalled && FUNCTION_NAMES.has(rest)) {
-      tokens.push({ category: "function", label: rest, first, last: first + rest.length - 1 });
+      tokens.push({ category: "function", label: rest, i0, i1: i0 + rest.length - 1 });
       return;
     }
-    tokens.push({ category: "letter", label: letters[i], first, last: first });
+    tokens.push({ category: "letter", label: letters[i], i0, i1: i0 });
   }
 }

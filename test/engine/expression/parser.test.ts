@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { readSolvableStatement } from "../../../src/engine/expression/parser";
+import { convertStringToMathExpr } from "../../../src/engine/expression/parser";
 import { toHumanString } from "../../../src/engine/expression/printing";
 import { MathEngine } from "../../../src/engine/MathEngine";
 import { describeParse } from "../../../src/engine/selfCheck";
@@ -24,8 +24,6 @@ test.each([
   ["2 3+", "Could not find the arguments for an operator@[3,3]"],
   ["1 2+()", "Could not find the arguments for an operator@[3,3]"],
   ["1 2+sin()", "Could not find the arguments for a function@[4,6]"],
-  // The last of two equal signs is dropped, and the other one still lacks its right side.
-  ["x+1==", "Could not find the arguments for a comparator@[3,3]"],
   ["(x=1)", "Mismatched parenthesis@[0,0]"],
   ["x2#", "Missing binary operator@[1,1]"],
   ["1.2.3#", "Unsupported character found@[5,5]"],
@@ -35,11 +33,19 @@ test.each([
   expect(describeParse(statement)).toBe(expected);
 });
 
+test("drops the last of two equal signs, and still finds the fault", () => {
+  expect(convertStringToMathExpr("x+1==")).toMatchObject({
+    exprArray: null,
+    nParsingWarnings: 1,
+    nParsingErrors: 1,
+  });
+});
+
 test("reads every printed step as the expression that it was printed from", () => {
   const steps = engineCases.flatMap(([, expected]) => expected.split(";"));
   const engine = new MathEngine();
   for (const step of steps.filter((step) => !/\|\||IMPOSSIBLE/.test(step))) {
-    const expr = readSolvableStatement(step);
+    const [expr] = convertStringToMathExpr(step).exprArray ?? [];
     expect(expr && toHumanString(engine.preprocess(expr))).toBe(step);
   }
 });
