@@ -40,13 +40,13 @@ export class Places {
 
   /** What the node itself prints. */
   own(nodeId: number): Place {
-    const range = this.positions.get(nodeId)?.alone;
+    const range = this.positions.get(nodeId)?.indicesAlone;
     return range || this.isWhole ? this.at(range) : this.inStep((step) => step.own(nodeId));
   }
 
   /** The same with the minus sign and the brackets around it. */
   decorated(nodeId: number): Place {
-    const range = this.positions.get(nodeId)?.inParent;
+    const range = this.positions.get(nodeId)?.indicesInParent;
     return range || this.isWhole ? this.at(range) : this.inStep((step) => step.decorated(nodeId));
   }
 

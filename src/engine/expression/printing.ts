@@ -12,14 +12,14 @@ import {
 export type Range = readonly [first: number, last: number];
 
 /** Where a node stands in a printed expression. */
-interface NodePosition {
+interface ExprNodeStrIndices {
   /** The node's own text. */
-  readonly alone: Range;
+  readonly indicesAlone: Range;
   /** The same with the minus sign and the brackets that its parent writes around it. */
-  readonly inParent: Range;
+  readonly indicesInParent: Range;
 }
 
-export type NodePositions = ReadonlyMap<number, NodePosition>;
+export type NodePositions = ReadonlyMap<number, ExprNodeStrIndices>;
 
 const isOperator = ({ type }: MathExpr) => type === ExprType.BINARY_OP || type === ExprType.NARY_OP;
 
@@ -79,7 +79,7 @@ class Printer {
 
   constructor(
     private readonly wordFor: Words,
-    private readonly positions?: Map<number, NodePosition>,
+    private readonly positions?: Map<number, ExprNodeStrIndices>,
   ) {}
 
   /** Writes a node between what its parent puts around it. */
@@ -92,8 +92,8 @@ class Printer {
     if (!this.positions) return this;
     CHECK_ASSERTION(!this.positions.has(node.nodeId), "Duplicated nodeId detected!");
     this.positions.set(node.nodeId, {
-      alone: [start + prefix.length, end],
-      inParent: [start, end + suffix.length],
+      indicesAlone: [start + prefix.length, end],
+      indicesInParent: [start, end + suffix.length],
     });
     return this;
   }
@@ -192,7 +192,7 @@ export function printWithPositions(
   expr: MathExpr,
   wordFor = textIds,
 ): { text: string; positions: NodePositions } {
-  const positions = new Map<number, NodePosition>();
+  const positions = new Map<number, ExprNodeStrIndices>();
   return { text: new Printer(wordFor, positions).write(expr).text, positions };
 }
 

@@ -46,14 +46,14 @@ test("says where every node stands", () => {
   const expr = new MathExprBinaryOp("-", num(3), over(enclosed, num(4)));
   const { text, positions } = printWithPositions(expr);
   expect(text).toBe("3-{(x+2)}/{4}");
-  expect(positions.get(expr.nodeId)?.alone).toEqual([0, 12]);
+  expect(positions.get(expr.nodeId)?.indicesAlone).toEqual([0, 12]);
   expect(positions.get(enclosed.nodeId)).toEqual({
-    alone: [3, 7],
-    inParent: [3, 7],
+    indicesAlone: [3, 7],
+    indicesInParent: [3, 7],
   });
   expect(positions.get(inner.nodeId)).toEqual({
-    alone: [4, 6],
-    inParent: [3, 7],
+    indicesAlone: [4, 6],
+    indicesInParent: [3, 7],
   });
 });
 
@@ -63,8 +63,8 @@ test("counts the sign and the brackets of a subtracted sum to its place in the p
     new MathExprNaryOp("+", [minus(num(3)), inner, x()], [false, true, true]),
   );
   expect(positions.get(inner.nodeId)).toEqual({
-    alone: [4, 6],
-    inParent: [2, 7],
+    indicesAlone: [4, 6],
+    indicesInParent: [2, 7],
   });
 });
 
