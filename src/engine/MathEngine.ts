@@ -16,7 +16,7 @@ export class MathEngine {
   private solvedArray: SolvedArrayEntry[] = [];
 
   private readonly context: SolveContext = {
-    waitingQuadratics: [],
+    current2ndDegreeDataFifo: [],
     work: 0,
     simplify: (expr) => simplify(expr, this.context, () => {}),
   };
@@ -27,7 +27,7 @@ export class MathEngine {
 
   reset(): void {
     this.solvedArray = [];
-    this.context.waitingQuadratics.length = 0;
+    this.context.current2ndDegreeDataFifo.length = 0;
     this.context.work = 0;
   }
 

@@ -253,7 +253,7 @@ export function runLoop(
   };
 
   for (let pass = 0; pass < MAX_PASSES; pass++) {
-    const [waiting] = context.waitingQuadratics;
+    const [waiting] = context.current2ndDegreeDataFifo;
     const before = passed.find((each) => each.waiting === waiting && each.expr.equals(current));
     if (before) {
       operations.length = before.operationCount;

@@ -11,16 +11,16 @@ import type { Operation, OperationType, Step, StepRecords } from "../records/ope
 
 /** a·X²+b·X+c compared with 0, while its discriminant is worked out. */
 export interface WaitingQuadratic {
-  readonly comparison: MathExprBinaryComp;
+  readonly expr2ndDegree: MathExprBinaryComp;
   readonly X: MathExpr;
-  readonly a: MathExpr;
-  readonly b: MathExpr;
+  readonly A_coeff_2nd_degree: MathExpr;
+  readonly B_coeff_2nd_degree: MathExpr;
 }
 
 /** What the rules share while one statement is solved. */
 export interface SolveContext {
   /** First in, first out. */
-  readonly waitingQuadratics: WaitingQuadratic[];
+  readonly current2ndDegreeDataFifo: WaitingQuadratic[];
   /** The work done so far, in nodes that rules have looked at or written in vain. */
   work: number;
   /** Simplifies a part on its own, without telling the steps. */

@@ -137,7 +137,12 @@ export const computeDiscriminantPoly2ndDegreeCompZero = singlePassRule(
     if (isInequation(comp) && numericValue(a) === 0) return undefined;
     const discriminant = sum([plus(power(b, num(2))), minus(product([num(4), a, c]))]);
     if (lacksValue(discriminant)) return undefined;
-    context.waitingQuadratics.push({ comparison: comp, X, a, b });
+    context.current2ndDegreeDataFifo.push({
+      expr2ndDegree: comp,
+      X,
+      A_coeff_2nd_degree: a,
+      B_coeff_2nd_degree: b,
+    });
     return {
       node: compare(OpLabel.EQUALS, new MathExprVariable(DISCRIMINANT), discriminant),
       step: { comparison: comp, ...quadratic },
@@ -150,9 +155,14 @@ export const solvePoly2ndDegreeCompZeroUsingDiscriminant = singlePassRule(
   "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT",
   within(isBinaryComparator, ({ label, left, right: discriminant }, { context }) => {
     if (left.label !== DISCRIMINANT || label !== OpLabel.EQUALS) return undefined;
-    const quadratic = context.waitingQuadratics.shift();
-    if (!quadratic || !isConstant(discriminant, quadratic.comparison)) return undefined;
-    const { comparison, X, a, b } = quadratic;
+    const quadratic = context.current2ndDegreeDataFifo.shift();
+    if (!quadratic || !isConstant(discriminant, quadratic.expr2ndDegree)) return undefined;
+    const {
+      expr2ndDegree: comparison,
+      X,
+      A_coeff_2nd_degree: a,
+      B_coeff_2nd_degree: b,
+    } = quadratic;
     const solution = copy(writeSolutions(comparison.label, X, a, b, discriminant));
     return { node: solution, step: { comparison, X, a, discriminant, solution } };
   }),

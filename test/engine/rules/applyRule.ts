@@ -9,7 +9,7 @@ import { flattenSumsAndProducts } from "../../../src/engine/rules/flattening";
 import type { Rule, SolveContext } from "../../../src/engine/rules/rewriting";
 
 export const context: SolveContext = {
-  waitingQuadratics: [],
+  current2ndDegreeDataFifo: [],
   work: 0,
   simplify: (expr) => simplify(expr, context, () => {}),
 };

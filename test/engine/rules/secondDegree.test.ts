@@ -12,7 +12,7 @@ import { isAnswer } from "../../../src/engine/rules/unknowns";
 import { applyRule, context, expectResults, FALSE, prepare, resultOf, TRUE } from "./applyRule";
 
 beforeEach(() => {
-  context.waitingQuadratics.length = 0;
+  context.current2ndDegreeDataFifo.length = 0;
 });
 
 test("splits a product that is 0 into its factors", () => {
