@@ -84,7 +84,7 @@ const clipsOf = ({ voice }: ToldBubble) =>
 
 function show(parts: readonly Part[], conversation: MathTextController): void {
   conversation.resetText();
-  for (const part of parts) if ("graph" in part) conversation.addGraph(part.graph);
+  for (const part of parts) if ("graph" in part) conversation.addGraphToModel(part.graph);
   conversation.writeTaggedText(parts.map(toTaggedText).join(""));
-  conversation.update();
+  conversation.updateModel();
 }

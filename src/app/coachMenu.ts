@@ -60,7 +60,7 @@ export function giveFeedback(): void {
     share({ text: "Message via Facebook" }).catch(() => {});
     return;
   }
-  const text = new Option(MATH_TEXT_CONTROLLER_STATEMENT.getEngineText()).innerHTML;
+  const text = new Option(MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString()).innerHTML;
   writeMail({
     to: feedbackAddress,
     bcc: feedbackCopyAddress,

@@ -32,7 +32,7 @@ const frames: Partial<Record<Mode, (time: number) => void>> = {
     drawStatementPanel(false);
   },
   STATEMENT_ASK_FOR_VALIDATION() {
-    const isSound = MATH_ENGINE.checkStatement(MATH_TEXT_CONTROLLER_STATEMENT.getEngineText());
+    const isSound = MATH_ENGINE.checkStatement(MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString());
     app.MODE = isSound ? "STATEMENT_VALIDATED" : "GET_ERRORS_AND_SUGGESTIONS_IN_STATEMENT";
   },
   STATEMENT_VALIDATED() {
@@ -76,7 +76,7 @@ function animateConversation(time: number, title?: string): void {
 
 /** Solves the statement and lets the coach tell the steps, or say that he can't. */
 function solve(): void {
-  const text = MATH_TEXT_CONTROLLER_STATEMENT.getEngineText();
+  const text = MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString();
   try {
     const tellsDomain = state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED;
     if (!MATH_ENGINE.buildSolvedArray(text, tellsDomain)) throw new Error(`Refused: ${text}`);

@@ -79,7 +79,7 @@ const editingKeys: Readonly<Record<string, () => void>> = {
 };
 
 /** Serves the keys of a physical keyboard that write no sign of their own. */
-export function pressEditingKey(event: KeyboardEvent): void {
+export function doKeypressSpecificallyForSomeKeys(event: KeyboardEvent): void {
   const { key } = event;
   const target = event.target as HTMLElement;
   // The Tab key may have chosen a button, which the browser presses, or the statement.
@@ -97,7 +97,7 @@ export function pressEditingKey(event: KeyboardEvent): void {
 }
 
 /** Writes what is typed on a physical keyboard. No sign of it can be read as a tag. */
-export function writeTypedSign({ key }: KeyboardEvent): void {
+export function doKeydown({ key }: KeyboardEvent): void {
   const text = TYPED_SIGNS[key] ?? key;
   if (key.length === 1 && text) writeCharacter(text);
 }

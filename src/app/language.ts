@@ -24,7 +24,7 @@ export function updatePreferredLanguage(languageCode: string): void {
   state.PREFERRED_LANGUAGE = languageCode;
   for (const [id, text] of Object.entries(pageTexts)) element(id).innerHTML = TTget(text);
   translateDomainToggle();
-  MATH_TEXT_CONTROLLER_STATEMENT.update();
+  MATH_TEXT_CONTROLLER_STATEMENT.updateModel();
 
   const chosen = languageOf(languageCode);
   document.documentElement.lang = chosen;

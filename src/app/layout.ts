@@ -25,6 +25,6 @@ export function resize(): void {
   for (const canvas of [CANVAS_STATEMENT, CANVAS_CONVERSATION, CANVAS_FIREWORK]) {
     canvas.resize(width, canvas.height);
   }
-  MATH_TEXT_CONTROLLER_STATEMENT.update();
-  MATH_TEXT_CONTROLLER_CONVERSATION.update();
+  MATH_TEXT_CONTROLLER_STATEMENT.updateModel();
+  MATH_TEXT_CONTROLLER_CONVERSATION.updateModel();
 }

@@ -11,7 +11,7 @@ import {
   toggleVoice,
 } from "./coachMenu";
 import { endFirework } from "./firework";
-import { pressEditingKey, writeTypedSign } from "./keyboard";
+import { doKeydown, doKeypressSpecificallyForSomeKeys } from "./keyboard";
 import { updatePreferredLanguage } from "./language";
 import { resize } from "./layout";
 import { MATH_TEXT_CONTROLLER_CONVERSATION, MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
@@ -73,16 +73,16 @@ export function addListeners(): void {
     if (event.target !== element("math_theme_select")) event.preventDefault();
   });
   element("math_theme_select").addEventListener("change", chooseMathTheme);
-  window.addEventListener("keypress", writeTypedSign);
-  window.addEventListener("keydown", pressEditingKey);
+  window.addEventListener("keypress", doKeydown);
+  window.addEventListener("keydown", doKeypressSpecificallyForSomeKeys);
   window.addEventListener("resize", resize);
   window.addEventListener("click", endReplay, { capture: true });
   // A browser that has lost its graphics, as when a laptop wakes, gives the canvases back blank.
   CANVAS_STATEMENT.element.addEventListener("contextrestored", () =>
-    MATH_TEXT_CONTROLLER_STATEMENT.update(),
+    MATH_TEXT_CONTROLLER_STATEMENT.updateModel(),
   );
   CANVAS_CONVERSATION.element.addEventListener("contextrestored", () =>
-    MATH_TEXT_CONTROLLER_CONVERSATION.update(),
+    MATH_TEXT_CONTROLLER_CONVERSATION.updateModel(),
   );
   whenPaused(() => {
     endReplay();

@@ -41,7 +41,7 @@ export function drawStatementPanel(drawCursor: boolean): void {
     CORNER_RADIUS,
   );
   drawTitle(canvas, app.CANVAS_STATEMENT_TITLE || TTget("tape_ton_calcul_ici"));
-  MATH_TEXT_CONTROLLER_STATEMENT.draw(drawCursor);
+  MATH_TEXT_CONTROLLER_STATEMENT.drawCanvas1(drawCursor);
 }
 
 /** The title follows the language: it is looked up each time. */
@@ -49,11 +49,11 @@ export function drawConversationPanel(title = TTget("etapes_de_resolution")): vo
   const canvas = CANVAS_CONVERSATION;
   canvas.clear();
   drawPanel(canvas, "#8a8a8a");
-  MATH_TEXT_CONTROLLER_CONVERSATION.draw(false);
+  MATH_TEXT_CONTROLLER_CONVERSATION.drawCanvas1(false);
   drawTitle(canvas, title);
 }
 
 export function drawAnnotationLayer(): void {
   CANVAS_FIREWORK.clear();
-  MATH_TEXT_CONTROLLER_CONVERSATION.drawMarks();
+  MATH_TEXT_CONTROLLER_CONVERSATION.drawCanvas2();
 }

@@ -85,7 +85,8 @@ export function showNextStep(): void {
   playAudioAllPlatform(["click_sound"]);
   triggerVibration(50);
   closeCoachMenu();
-  sendEvent("Button", "Click", "Firework Clicked", 3);
+  const { isOver } = MATH_STEPBYSTEP_EXPLANATION;
+  sendEvent("Button", "Click", isOver ? "Firework Clicked" : "ButtonShowNextStep Clicked", 3);
   MATH_STEPBYSTEP_EXPLANATION.triggerNextExplanationStep(MATH_TEXT_CONTROLLER_CONVERSATION);
 }
 

@@ -2,12 +2,12 @@ import { readSolvableStatement } from "../engine/expression/parser";
 import { deleteBeforeCursor, depthsOfCursor, moveLeft, moveRight } from "../mathtext/editing";
 import { MATHS } from "../mathtext/fonts";
 import {
-  MAX_BRACKETS,
   MAX_FRACTION_DEPTH,
+  MAX_NB_BRACKETS_MODEL,
+  MAX_NB_TIMES_OPERATOR_MODEL,
+  MAX_NB_TOTAL_CHARACTERS_MODEL,
   MAX_POWER_DEPTH,
   MAX_ROOT_DEPTH,
-  MAX_TEXT_LENGTH,
-  MAX_TIMES_SIGNS,
 } from "../mathtext/statementLimits";
 import { element, setShown } from "../platform/page";
 import { triggerVibration } from "../platform/vibration";
@@ -30,9 +30,9 @@ function isRefused(keystring: string): boolean {
   const depths = depthsOfCursor(text);
   const count = (signs: RegExp) => text.match(signs)?.length ?? 0;
   return (
-    text.length >= MAX_TEXT_LENGTH ||
-    count(/[()]/g) >= MAX_BRACKETS ||
-    count(/×/g) >= MAX_TIMES_SIGNS ||
+    text.length >= MAX_NB_TOTAL_CHARACTERS_MODEL ||
+    count(/[()]/g) >= MAX_NB_BRACKETS_MODEL ||
+    count(/×/g) >= MAX_NB_TIMES_OPERATOR_MODEL ||
     (keystring === "/" && depths.fractions >= MAX_FRACTION_DEPTH) ||
     (keystring === "sqrt" && depths.roots >= MAX_ROOT_DEPTH) ||
     (keystring === "²" && depths.powers >= MAX_POWER_DEPTH) ||
@@ -60,11 +60,11 @@ export function doRightKey(): void {
 export function emptyStatement(): void {
   MATH_TEXT_CONTROLLER_STATEMENT.resetText();
   MATH_TEXT_CONTROLLER_STATEMENT.writeTaggedText(MATHS);
-  MATH_TEXT_CONTROLLER_STATEMENT.update();
+  MATH_TEXT_CONTROLLER_STATEMENT.updateModel();
 }
 
 /** What the last random statement was drawn with. */
-let lastDrawn = -1;
+let CURRENT_RANDOM_INDEX = -1;
 
 /** Replaces the statement by an exercise of the chosen exam theme, or by any where it has none. */
 export function pressKeyRandom(random: () => number = Math.random): void {
@@ -74,9 +74,9 @@ export function pressKeyRandom(random: () => number = Math.random): void {
   let text: string | undefined;
   do {
     drawn = Math.floor(statements.length * random());
-    text = statements[(drawn + lastDrawn) % statements.length];
+    text = statements[(drawn + CURRENT_RANDOM_INDEX) % statements.length];
   } while (text === undefined);
-  lastDrawn = drawn;
+  CURRENT_RANDOM_INDEX = drawn;
 
   emptyStatement();
   MATH_TEXT_CONTROLLER_STATEMENT.writeText(text);
@@ -88,6 +88,6 @@ export function pressKeyRandom(random: () => number = Math.random): void {
 /** Offers the Ok tick while the statement can be solved. */
 export function displayOkButtonStatement(): void {
   const isSolvable =
-    readSolvableStatement(MATH_TEXT_CONTROLLER_STATEMENT.getEngineText()) !== undefined;
+    readSolvableStatement(MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString()) !== undefined;
   setShown("ok_tick_ask_div", isSolvable);
 }

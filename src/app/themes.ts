@@ -118,7 +118,7 @@ async function showSheet(): Promise<void> {
   if (theme !== chosenTheme() || element("interface").dataset.screen !== "essential") return;
   MATH_TEXT_CONTROLLER_CONVERSATION.resetText();
   MATH_TEXT_CONTROLLER_CONVERSATION.writeTaggedText(text);
-  MATH_TEXT_CONTROLLER_CONVERSATION.update();
+  MATH_TEXT_CONTROLLER_CONVERSATION.updateModel();
   setShown("wait_image", false);
   setShown("canvas_table_div", true);
 }

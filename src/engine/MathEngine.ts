@@ -86,9 +86,9 @@ export class MathEngine {
 
     const beforeDomain = this.solvedArray;
     this.solvedArray = [...beforeDomain, { type: "DEFINITION_DOMAIN", conditions }];
-    const solved = all.map(({ toSolve }, i) => {
-      this.addExpression(toSolve);
-      const expr = this.solve(toSolve);
+    const solved = all.map(({ conditionToSolve }, i) => {
+      this.addExpression(conditionToSolve);
+      const expr = this.solve(conditionToSolve);
       const limit = i < denominators.length ? excludeSolutions(expr) : { expr, isExcluded: false };
       this.addDomainResult([limit], statement, false);
       return limit;

@@ -38,7 +38,7 @@ function findConditions(
   const below = expr.children.flatMap((child) => findConditions(child, label, partOf));
   const part = partOf(expr);
   if (!part || part.subvariables.length === 0) return below;
-  return [...below, { part, toSolve: compare(label, copy(part), num(0)) }];
+  return [...below, { part, conditionToSolve: compare(label, copy(part), num(0)) }];
 }
 
 /** Two fractions over x ask the same of x. */

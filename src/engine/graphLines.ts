@@ -4,8 +4,8 @@ import {
   AXIS_COLOR,
   type Graph,
   type GraphCurve,
-  type GraphLabel,
   type GraphPoint,
+  type GraphTextAnnot,
   type GraphWindow,
 } from "./graphTypes";
 import { findCloserWindowsOfValues, findWindowOfValues } from "./graphWindow";
@@ -48,7 +48,7 @@ export function buildNumberLine(values: readonly number[]): Lines & GraphWindow 
 const mark = (x: number, width: number, color: string) =>
   line(width, color, [x, 0, 0, -MARK], [x, 0, 0, MARK]);
 
-type Label = Pick<GraphLabel, "text" | "x">;
+type Label = Pick<GraphTextAnnot, "text" | "x">;
 
 /** Three decimals, or three digits where there are none before the point. */
 function labelOf(value: number): Label {
@@ -95,7 +95,7 @@ export function buildAxes(variable: string, window: GraphWindow): Lines {
   const showsXAxis = yMin < 0 && 0 < yMax;
   const showsYAxis = xMin < 0 && 0 < xMax;
   const hasRoomBelow = -yMin > 0.2 * (yMax - yMin);
-  const name: GraphLabel = {
+  const name: GraphTextAnnot = {
     text: variable,
     x: xMax,
     y: 0,

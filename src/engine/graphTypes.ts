@@ -12,7 +12,7 @@ export interface GraphCurve {
   readonly color: string;
 }
 
-export interface GraphLabel {
+export interface GraphTextAnnot {
   readonly text: string;
   readonly x: number;
   readonly y: number;
@@ -38,7 +38,7 @@ export interface Graph extends GraphWindow {
   readonly lines: readonly GraphCurve[];
   /** Pieces of function curves, drawn smooth. */
   readonly curves: readonly GraphCurve[];
-  readonly labels: readonly GraphLabel[];
+  readonly labels: readonly GraphTextAnnot[];
 }
 
 export const AXIS_COLOR = "#4D4D4D";

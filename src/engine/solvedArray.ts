@@ -12,7 +12,7 @@ export type OperationCode =
 /** A part of a statement that restricts its domain, and the comparison that says how. */
 export interface DomainCondition {
   readonly part: MathExpr;
-  readonly toSolve: MathExpr;
+  readonly conditionToSolve: MathExpr;
 }
 
 /** What the parts of a statement ask of its letters. */

@@ -3,14 +3,14 @@ import {
   AXIS_COLOR,
   type Graph,
   type GraphCurve,
-  type GraphLabel,
   type GraphPoint,
+  type GraphTextAnnot,
 } from "../engine/graphTypes";
 import { drawText, type Point, strokeLine } from "./drawing";
 import type { GraphSlot } from "./elements";
 import { EXPLANATIONS_FONT_DEFAULT } from "./fonts";
 
-const MINOR_COLOR = "#C9C9C9";
+const SCALING_ANNOTS_COLOR_1 = "#C9C9C9";
 
 /** In pixels, at the size of the explanations' font. */
 const DIGIT_WIDTH = 10;
@@ -125,7 +125,7 @@ export class GraphDrawing {
     });
   }
 
-  private placeOfLabel({ x, y, right, down }: GraphLabel): Point {
+  private placeOfLabel({ x, y, right, down }: GraphTextAnnot): Point {
     return this.localToCanvas([x, y, right, down]);
   }
 
@@ -182,7 +182,7 @@ function drawGraduation(
   [across, down]: Point,
 ): void {
   const half = isMajor ? 3 : 2.4;
-  strokeLine(context, isMajor ? AXIS_COLOR : MINOR_COLOR, isMajor ? 3 : 2, [
+  strokeLine(context, isMajor ? AXIS_COLOR : SCALING_ANNOTS_COLOR_1, isMajor ? 3 : 2, [
     [x - half * across, y - half * down],
     [x + half * across, y + half * down],
   ]);

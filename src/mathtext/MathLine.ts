@@ -4,7 +4,7 @@ import type { MathElement, MathPart } from "./elements";
 export class MathLine implements MathPart {
   /** Baseline. */
   posY = 0;
-  isInAccordion = false;
+  withinAccordion = false;
   /** 0 outside bubbles, else the bubble's number from 1. */
   withinBubble = 0;
   /** Its own normally, 0 in a closed accordion, in between (and for a moment above) while it moves. */

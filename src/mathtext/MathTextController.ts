@@ -47,8 +47,8 @@ export class MathTextController {
   }
 
   /** The text as the engine reads it. */
-  getEngineText(): string {
-    return this.model.getEngineText();
+  getPureTextString(): string {
+    return this.model.getPureTextString();
   }
 
   /** The text with its tags and cursor. */
@@ -63,18 +63,18 @@ export class MathTextController {
 
   /** Writes a key, or a whole statement, and lays the text out. */
   writeText(text: string): void {
-    this.model.insertKey(text);
-    this.update();
+    this.model.insertTextBeforeCursor(text);
+    this.updateModel();
   }
 
-  /** Writes tagged text as it stands. It shows after `update`: a long script is laid out once. */
+  /** Writes tagged text as it stands. It shows after `updateModel`: a long script is laid out once. */
   writeTaggedText(text: string): void {
     this.model.insertTaggedText(text);
   }
 
   /** The k-th graph added since the last reset stands at the k-th "<graph>". */
-  addGraph(graph: Graph): void {
-    this.model.addGraph(graph);
+  addGraphToModel(graph: Graph): void {
+    this.model.addGraphToModel(graph);
   }
 
   /** Empties the text. */
@@ -82,25 +82,25 @@ export class MathTextController {
     this.model.resetText();
     this.tappedBubble = 0;
     this.endDrawing();
-    this.update();
+    this.updateModel();
   }
 
   /** Deletes, or moves the cursor: see `editing`. */
   edit(change: (text: string) => string): void {
     this.model.edit(change);
-    this.update();
+    this.updateModel();
   }
 
   /** Lays the text out; the canvas takes its height at the next `animate`. */
-  update(): void {
-    this.model.update();
+  updateModel(): void {
+    this.model.updateModel();
     this.redraw = { text: true };
   }
 
   /** Lays the text out in the fonts that have just come. */
   useNewFonts(): void {
     this.view.forgetWidths();
-    this.update();
+    this.updateModel();
   }
 
   /** One frame of everything that moves. All the time since the last frame counts, however long. */
@@ -131,13 +131,13 @@ export class MathTextController {
   }
 
   /** Draws the text over what the canvas holds. */
-  draw(drawCursor: boolean): void {
-    this.view.draw(this.model, drawCursor, this.isFlashing() ? this.tappedBubble : 0);
+  drawCanvas1(drawCursor: boolean): void {
+    this.view.drawCanvas1(this.model, drawCursor, this.isFlashing() ? this.tappedBubble : 0);
   }
 
   /** Draws the marks of the tapped bubble's step over what the layer holds. */
-  drawMarks(): void {
-    this.view.drawMarks(this.model, this.drawing, this.previousTime - this.tapTime);
+  drawCanvas2(): void {
+    this.view.drawCanvas2(this.model, this.drawing, this.previousTime - this.tapTime);
   }
 
   /** Wipes the marks, drawn or still to come. */
@@ -153,11 +153,11 @@ export class MathTextController {
    */
   click(tap: Tap, time: number): void {
     this.endDrawing();
-    const place = this.view.locate(tap, this.model);
+    const place = this.view.dispatchClick(tap, this.model);
     if (!place) return;
     if (this.writable) {
-      this.model.placeCursorAt(place);
-      this.update();
+      this.model.repositionCursorTag(place);
+      this.updateModel();
       return;
     }
     const { elements, withinBubble } = this.model.lines[place.lineIndex];

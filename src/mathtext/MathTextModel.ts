@@ -1,10 +1,10 @@
 import type { Graph } from "../engine/graphTypes";
 import { arrangeLines } from "./blocks";
-import { type Bubble, bubblesAround } from "./bubbles";
+import { bubblesAround, type MathBubble } from "./bubbles";
 import { insertKey } from "./editing";
 import { Foldable } from "./elements";
 import { moveFoldables } from "./folding";
-import type { TextPlace } from "./hitTesting";
+import type { ClicLocationInMathTextView } from "./hitTesting";
 import { type CursorPlace, layOut, placeCursor, type Sheet } from "./layout";
 import type { MathLine } from "./MathLine";
 import { readLines } from "./reader";
@@ -28,7 +28,7 @@ export class MathTextModel {
   textString = CURSOR;
   lines: MathLine[] = [];
   /** The bubble numbered n stands at n - 1. */
-  bubbles: Bubble[] = [];
+  bubbles: MathBubble[] = [];
   /** Where the cursor of an editable text stands, as of the last update. */
   readonly cursor: CursorPlace = { x: 0, y: 0, size: 0, isOnTop: false };
   private graphs: Graph[] = [];
@@ -40,7 +40,7 @@ export class MathTextModel {
   ) {}
 
   /** Reads the text and lays it out. What was open stays so. */
-  update(): void {
+  updateModel(): void {
     if (this.textString === CURSOR || this.view.canvas.width < MIN_CANVAS_WIDTH) return;
     this.textString = withoutEmptyPowers(this.textString);
     const wasOpen = this.lines.flatMap(({ elements: [first] }) =>
@@ -75,7 +75,7 @@ export class MathTextModel {
   }
 
   /** The statement as the engine reads it, as of the last update. */
-  getEngineText(): string {
+  getPureTextString(): string {
     return engineText(this.lines);
   }
 
@@ -88,8 +88,8 @@ export class MathTextModel {
   }
 
   /** Writes a key: "/", "sqrt", "²", "^", "exp", "ln" and "∂" become structures around the cursor. */
-  insertKey(text: string): void {
-    if (text === "×" && this.getEngineText() === "") return;
+  insertTextBeforeCursor(text: string): void {
+    if (text === "×" && this.getPureTextString() === "") return;
     this.textString = insertKey(this.textString, text);
   }
 
@@ -99,7 +99,7 @@ export class MathTextModel {
   }
 
   /** The k-th graph added since the last reset stands at the k-th "<graph>". */
-  addGraph(graph: Graph): void {
+  addGraphToModel(graph: Graph): void {
     this.graphs.push(graph);
   }
 
@@ -109,7 +109,7 @@ export class MathTextModel {
   }
 
   /** Puts the cursor where a tap fell. */
-  placeCursorAt(place: TextPlace): void {
+  repositionCursorTag(place: ClicLocationInMathTextView): void {
     this.textString = statementWithCursorAt(place, this.lines);
   }
 

@@ -1,8 +1,8 @@
-import { drawBubble, drawCursor, drawElements } from "./elementDrawing";
+import { drawCursor, drawElementsInElementsArray, drawMathBubble } from "./elementDrawing";
 import { MathElementType } from "./elements";
 import { shownText, withFallback } from "./fonts";
 import { GraphDrawing } from "./GraphDrawing";
-import { locateTap, type TextPlace } from "./hitTesting";
+import { type ClicLocationInMathTextView, locateTap } from "./hitTesting";
 import type { MathLine } from "./MathLine";
 import type { MathTextModel, MathTextSurface } from "./MathTextModel";
 import { drawMarks, type Finger, heightsOf } from "./markDrawing";
@@ -15,7 +15,7 @@ import { rememberWidths, type TextMeasurer } from "./textMeasurer";
 const DESCENT = 10;
 
 /** Of a bubble that was tapped. */
-const FLASH_COLOR = "#4BC3EB";
+const BUBBLE_CLICKED_COLOR = "#4BC3EB";
 
 /** The size of the pointing finger's picture, and where its tip is in it. */
 const FINGER = { width: 60, height: 87, tipX: 7, tipY: 2 };
@@ -63,15 +63,15 @@ export class MathTextView implements MathTextSurface {
   }
 
   /** Draws over what the canvas holds: bubbles, lines, the cursor when asked, then graphs. */
-  draw(
+  drawCanvas1(
     { bubbles, lines, cursor }: MathTextModel,
     hasCursor: boolean,
     flashingBubble: number,
   ): void {
     const { context } = this.canvas;
     bubbles.forEach((bubble, i) => {
-      const color = i + 1 === flashingBubble ? FLASH_COLOR : bubble.color;
-      if (bubble.show) drawBubble(context, bubble, color);
+      const color = i + 1 === flashingBubble ? BUBBLE_CLICKED_COLOR : bubble.color;
+      if (bubble.show) drawMathBubble(context, bubble, color);
     });
     this.drawLines(context, lines);
     if (hasCursor) drawCursor(context, cursor);
@@ -92,12 +92,12 @@ export class MathTextView implements MathTextSurface {
       const top = posY - line.height;
       const bottom = posY + line.depth + DESCENT;
       if (p === 0 || bottom < from || top > to || !this.canvas.shows(top, bottom)) continue;
-      drawElements(context, elements, p, posY, this.writable);
+      drawElementsInElementsArray(context, elements, p, posY, this.writable);
     }
   }
 
   /** Draws what there is of a step's marks so many milliseconds after the tap, and the finger. */
-  drawMarks({ lines }: MathTextModel, drawing: Drawing, ms: number): void {
+  drawCanvas2({ lines }: MathTextModel, drawing: Drawing, ms: number): void {
     if (!this.layer) return;
     const { context } = this.layer;
     const places = placesOfMarks(lines, this.measureText);
@@ -122,7 +122,7 @@ export class MathTextView implements MathTextSurface {
     return heightsOf(drawing, placesOfMarks(lines, this.measureText));
   }
 
-  locate(tap: Tap, { lines }: MathTextModel): TextPlace | undefined {
+  dispatchClick(tap: Tap, { lines }: MathTextModel): ClicLocationInMathTextView | undefined {
     const { left, top } = this.canvas.element.getBoundingClientRect();
     // A finger touches a little below what it points at.
     return locateTap(lines, {

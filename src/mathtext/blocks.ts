@@ -44,7 +44,7 @@ export function arrangeLines(
       bubble = ++counts.bubbles;
     }
     for (const broken of breakLine(line.elements, sheet)) {
-      broken.isInAccordion = accordion !== undefined;
+      broken.withinAccordion = accordion !== undefined;
       if (accordion?.isOpen === false) broken.scale = 0;
       addLine(broken);
     }

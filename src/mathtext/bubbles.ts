@@ -1,8 +1,8 @@
-import { ACCORDION_INDENT, BUBBLE_TOP_Y_MARGIN, TEXT_LEFT } from "./layout";
+import { ACCORDION_INDENT, BUBBLE_TOP_Y_MARGIN, TEXT_POS_X_INI_ } from "./layout";
 import type { MathLine } from "./MathLine";
 
 /** A speech bubble behind the lines of an explanation. */
-export interface Bubble {
+export interface MathBubble {
   x: number;
   y: number;
   w: number;
@@ -18,8 +18,8 @@ const BUBBLE_COLOR_IN_ACCORDION = "#ff7067";
 const BUBBLE_COLOR = "#ffe862";
 
 /** The rectangle of each bubble, in the order of their numbers, around the lines that it holds. */
-export function bubblesAround(lines: MathLine[]): Bubble[] {
-  const bubbles: Bubble[] = [];
+export function bubblesAround(lines: MathLine[]): MathBubble[] {
+  const bubbles: MathBubble[] = [];
   for (const line of lines) {
     if (line.withinBubble === 0) continue;
     if (line.withinBubble > bubbles.length) bubbles.push(bubbleFrom(line));
@@ -31,14 +31,14 @@ export function bubblesAround(lines: MathLine[]): Bubble[] {
 }
 
 /** The first line decides on all but the size. */
-function bubbleFrom(line: MathLine): Bubble {
-  const { isInAccordion } = line;
+function bubbleFrom(line: MathLine): MathBubble {
+  const { withinAccordion } = line;
   return {
-    x: TEXT_LEFT + (isInAccordion ? ACCORDION_INDENT : 0),
+    x: TEXT_POS_X_INI_ + (withinAccordion ? ACCORDION_INDENT : 0),
     y: line.posY - line.height + BUBBLE_TOP_Y_MARGIN,
     w: -1,
     h: BUBBLE_BOTTOM_PADDING * line.scale - BUBBLE_TOP_Y_MARGIN,
-    color: isInAccordion ? BUBBLE_COLOR_IN_ACCORDION : BUBBLE_COLOR,
+    color: withinAccordion ? BUBBLE_COLOR_IN_ACCORDION : BUBBLE_COLOR,
     show: line.scale !== 0,
   };
 }

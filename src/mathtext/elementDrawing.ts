@@ -1,4 +1,4 @@
-import type { Bubble } from "./bubbles";
+import type { MathBubble } from "./bubbles";
 import { drawText, fillRounded, strokeLine } from "./drawing";
 import {
   type AccordionIcon,
@@ -15,7 +15,7 @@ import {
   type Root,
 } from "./elements";
 import { shownText, withFallback } from "./fonts";
-import { type CursorPlace, TEXT_LEFT } from "./layout";
+import { type CursorPlace, TEXT_POS_X_INI_ } from "./layout";
 
 type Context = CanvasRenderingContext2D;
 
@@ -32,7 +32,7 @@ const TIMES_SIGN_RISE = 0.13;
  * Draws elements with all that is inside them, at a scale and on a baseline. An
  * editable text shows where there is room to write in its structures.
  */
-export function drawElements(
+export function drawElementsInElementsArray(
   context: Context,
   elements: readonly MathElement[],
   p: number,
@@ -42,7 +42,7 @@ export function drawElements(
   for (const element of elements) {
     if (writable) drawRoomToWrite(context, element, p);
     for (const part of partsOf(element)) {
-      drawElements(context, part.elements, p * part.scale, part.posY, writable);
+      drawElementsInElementsArray(context, part.elements, p * part.scale, part.posY, writable);
     }
     drawElement(context, element, p, posY);
   }
@@ -130,8 +130,8 @@ function radicalSign(root: Root, p: number) {
     foot: root.posX + root.signWidth / 2,
     left,
     right: root.posX + root.width,
-    top: root.radicandLinePosY - root.getHeight(p),
-    bottom: root.radicandLinePosY + root.getDepth(p),
+    top: root.radicandLinePosY - root.getHeightInPixels(p),
+    bottom: root.radicandLinePosY + root.getDenominatorHeightInPixels(p),
   };
 }
 
@@ -157,7 +157,7 @@ function drawRadicalSign(context: Context, root: Root, p: number): void {
 
 /** A bracket is a parabola from tip to tip, as thick everywhere as the letters. */
 function drawBracket(context: Context, bracket: Bracket, p: number, posY: number): void {
-  const { posX, bracketHeight, bracketWidth: width, colorString } = bracket;
+  const { posX, bracketHeight, bracketLength: width, colorString } = bracket;
   const size = bracket.getFontSize(p);
   const middle = posY - MATHS_AXIS * size;
   const half = (bracketHeight * p) / 2;
@@ -177,7 +177,7 @@ function drawBracket(context: Context, bracket: Bracket, p: number, posY: number
 
 /** A plus sign that turns into a minus sign as the accordion opens, and a line to the right. */
 function drawAccordion(context: Context, icon: AccordionIcon, posY: number): void {
-  const x = TEXT_LEFT + 10;
+  const x = TEXT_POS_X_INI_ + 10;
   const y = posY - 12;
   const disc = context.createRadialGradient(x, y, 1, x, y, 10);
   disc.addColorStop(0.5, "#6dc5dd");
@@ -209,7 +209,7 @@ function drawAccordion(context: Context, icon: AccordionIcon, posY: number): voi
 }
 
 /** A bubble leans to the right and reaches a little beyond its text. */
-export function drawBubble(context: Context, bubble: Bubble, color: string): void {
+export function drawMathBubble(context: Context, bubble: MathBubble, color: string): void {
   const { x, y, w, h } = bubble;
   fillRounded(context, color, x - 12, y - 2, w + 18, h + 2, CORNER_RADIUS, 7);
 }

@@ -69,12 +69,12 @@ abstract class Typeset {
   }
 
   /** Reach above the baseline. */
-  getHeight(p: number): number {
+  getHeightInPixels(p: number): number {
     return TEXT_HEIGHT * this.getFontSize(p);
   }
 
   /** Reach below the baseline. */
-  getDepth(p: number): number {
+  getDenominatorHeightInPixels(p: number): number {
     return TEXT_DEPTH * this.getFontSize(p);
   }
 }
@@ -100,7 +100,7 @@ export class Bracket extends ColoredText {
   /** At the full size of its line. */
   bracketHeight = 0;
   /** Without its prime. */
-  bracketWidth = 0;
+  bracketLength = 0;
   /** A closing bracket's prime says that what it encloses is derived. */
   hasPrime = false;
 
@@ -108,11 +108,11 @@ export class Bracket extends ColoredText {
     return this.textString === "(";
   }
 
-  override getHeight(p: number): number {
+  override getHeightInPixels(p: number): number {
     return 0.5 * this.bracketHeight * p + MATHS_AXIS * this.getFontSize(p);
   }
 
-  override getDepth(p: number): number {
+  override getDenominatorHeightInPixels(p: number): number {
     return 0.5 * this.bracketHeight * p - MATHS_AXIS * this.getFontSize(p);
   }
 }
@@ -165,11 +165,11 @@ export class Fraction extends Typeset {
     return height + GAP_BELOW_BAR * this.getFontSize(p);
   }
 
-  override getHeight(p: number): number {
+  override getHeightInPixels(p: number): number {
     return this.numeratorHeight(p) + MATHS_AXIS * this.getFontSize(p);
   }
 
-  override getDepth(p: number): number {
+  override getDenominatorHeightInPixels(p: number): number {
     return this.denominatorHeight(p) - MATHS_AXIS * this.getFontSize(p);
   }
 }
@@ -193,11 +193,11 @@ export class Root extends Typeset {
     super(font, color);
   }
 
-  override getHeight(p: number): number {
+  override getHeightInPixels(p: number): number {
     return largestHeight(this.radicand, p) + GAP_IN_ROOT * this.getFontSize(p);
   }
 
-  override getDepth(p: number): number {
+  override getDenominatorHeightInPixels(p: number): number {
     return largestDepth(this.radicand, p);
   }
 }
@@ -217,11 +217,11 @@ export class Power extends Typeset {
     super(font, color);
   }
 
-  override getHeight(p: number): number {
+  override getHeightInPixels(p: number): number {
     return this.deltaYBaseToPower * p + largestHeight(this.power, p);
   }
 
-  override getDepth(): number {
+  override getDenominatorHeightInPixels(): number {
     return 0;
   }
 }
@@ -246,7 +246,7 @@ export abstract class Foldable {
     return this.isOpen ? this.progress : 1 - this.progress;
   }
 
-  getDepth(): number {
+  getDenominatorHeightInPixels(): number {
     return 0;
   }
 }
@@ -263,7 +263,7 @@ export class AccordionIcon extends Foldable {
     super(isOpen);
   }
 
-  getHeight(): number {
+  getHeightInPixels(): number {
     return ACCORDION_ICON_HEIGHT;
   }
 }
@@ -284,7 +284,7 @@ export class GraphSlot extends Foldable {
     super(isOpen);
   }
 
-  getHeight(): number {
+  getHeightInPixels(): number {
     return this.height;
   }
 }
@@ -341,8 +341,8 @@ export const largestFontSize = (elements: MathElement[], p: number): number =>
 
 /** Largest height above the baseline. */
 export const largestHeight = (elements: MathElement[], p: number): number =>
-  largest(elements, (element) => element.getHeight(p));
+  largest(elements, (element) => element.getHeightInPixels(p));
 
 /** Largest depth below the baseline. */
 export const largestDepth = (elements: MathElement[], p: number): number =>
-  largest(elements, (element) => element.getDepth(p));
+  largest(elements, (element) => element.getDenominatorHeightInPixels(p));

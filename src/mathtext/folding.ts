@@ -14,7 +14,7 @@ export function moveFoldables(lines: readonly MathLine[], elapsedMs: number): bo
     element.progress = Math.min(1, element.progress + elapsedMs / DURATIONS[element.type]);
     if (element.type === MathElementType.GRAPH) continue;
     const height = (element.isOpen ? opening : closing)(element.progress);
-    for (let k = i + 1; lines[k]?.isInAccordion; k++) {
+    for (let k = i + 1; lines[k]?.withinAccordion; k++) {
       lines[k].scale = height * lines[k].ownScale;
     }
   }

@@ -23,8 +23,8 @@ import type { MathLine } from "./MathLine";
 import type { TextMeasurer } from "./textMeasurer";
 
 /** Where every line begins, and from where the first line's height is counted. */
-export const TEXT_LEFT = 33;
-const TEXT_TOP = 45;
+export const TEXT_POS_X_INI_ = 33;
+const TEXT_POS_Y_INI_ = 45;
 /** Extra room above a bubble's first line. */
 export const BUBBLE_TOP_Y_MARGIN = 17;
 
@@ -73,7 +73,7 @@ function measure(element: WrittenElement, p: number, sheet: Sheet): number {
     case MathElementType.COLORED_TEXT: {
       const width = sheet.measureText(element.getFontString(p), element.textString);
       if (!(element instanceof Bracket)) return width;
-      element.bracketWidth = width;
+      element.bracketLength = width;
       return width + (element.hasPrime ? PRIME_WIDTH * element.getFontSize(p) : 0);
     }
     case MathElementType.DERIVATIVE_OPERATOR:
@@ -152,7 +152,7 @@ function heightAround(enclosed: MathElement[], bracket: Bracket): number {
 /** An exponent stands at the upper end of its base, and nothing of it hangs down to the baseline. */
 function riseOf(power: Power, base: MathElement | undefined): number {
   const size = power.getFontSize(1);
-  const top = base?.getHeight(1) ?? 0;
+  const top = base?.getHeightInPixels(1) ?? 0;
   return Math.max(0.47 * size, top - 0.4 * size, 0.32 * size + largestDepth(power.power, 1));
 }
 
@@ -163,10 +163,10 @@ const LINE_GAP = 0.3;
 
 /** Places lines below each other, and all that is on them. */
 export function layOut(lines: MathLine[], sheet: Sheet): void {
-  let bottom = TEXT_TOP;
+  let bottom = TEXT_POS_Y_INI_;
   let bubble = 0;
   for (const line of lines) {
-    const { elements, scale: p, withinBubble, isInAccordion } = line;
+    const { elements, scale: p, withinBubble, withinAccordion } = line;
     if (elements[0].type === MathElementType.GRAPH) sizeGraph(elements[0], sheet.width);
     const startsBubble = withinBubble > 0 && withinBubble !== bubble;
     bubble = withinBubble;
@@ -177,7 +177,7 @@ export function layOut(lines: MathLine[], sheet: Sheet): void {
     line.depth = largestDepth(elements, p);
     line.posY = bottom + (p === 0 ? 0 : line.height);
     bottom = line.posY + line.depth;
-    const x = TEXT_LEFT + (isInAccordion ? ACCORDION_INDENT : 0);
+    const x = TEXT_POS_X_INI_ + (withinAccordion ? ACCORDION_INDENT : 0);
     line.width = place(elements, x, line.posY, p, sheet);
   }
 }
@@ -253,7 +253,7 @@ function placeFraction(fraction: Fraction, y: number, p: number, sheet: Sheet): 
 function placeRoot(root: Root, y: number, p: number, sheet: Sheet): void {
   const { posX, radicand, width, signWidth } = root;
   root.radicandLinePosY = y;
-  root.rootDegreeLinePosY = y - (1 - COEFF_HEIGHT_ROOT_DEGREE) * root.getHeight(p);
+  root.rootDegreeLinePosY = y - (1 - COEFF_HEIGHT_ROOT_DEGREE) * root.getHeightInPixels(p);
   root.rootDegree[0].posX = posX + (signWidth - degreeWidth(root, p, sheet)) / 2;
   placeCentred(radicand, posX + signWidth, width - signWidth, y, p, sheet);
 }

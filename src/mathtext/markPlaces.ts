@@ -32,8 +32,8 @@ export function placesOfMarks(lines: readonly MathLine[], measureText: TextMeasu
         boxes.set(mark.id, {
           left: known?.left ?? left,
           right,
-          top: Math.min(known?.top ?? Infinity, y - element.getHeight(p)),
-          bottom: Math.max(known?.bottom ?? 0, y + element.getDepth(p)),
+          top: Math.min(known?.top ?? Infinity, y - element.getHeightInPixels(p)),
+          bottom: Math.max(known?.bottom ?? 0, y + element.getDenominatorHeightInPixels(p)),
         });
       }
       for (const part of partsOf(element)) visit(part.elements, part.posY, p * part.scale);

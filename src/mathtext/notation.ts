@@ -56,7 +56,8 @@ function pairAt(text: string, start: number): { pair: MathPair; end: number } | 
  * Turns maths as the solver prints it, anywhere in a text, into the tags that draw it: {1}/{2} into a
  * fraction, {x}^{2} into a power, {2}√{7} into a root, and * into ×. What is tagged already stays.
  */
-export const tagMaths = (text: string): string => writeTags(readMaths(text));
+export const convertMathExpressionToTaggedParsableExpression = (text: string): string =>
+  writeTags(readMaths(text));
 
 const writeTags = (pieces: readonly MathPiece[]): string =>
   pieces

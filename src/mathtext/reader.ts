@@ -118,8 +118,8 @@ function readRun({ text, font, color }: Run): WrittenElement[] {
 /** By how much a structure makes its parts smaller than the text around it. */
 const COEFF_FONT_SIZE_FRACTIONS = 0.95;
 const COEFF_FONT_SIZE_POWERS = 0.65;
-const COEFF_FONT_SIZE_TIMES_SIGN = 0.7;
-const COEFF_FONT_SIZE_DERIVATIVE = 0.49;
+const COEFF_TIMES_OPERATOR_HEIGHT_PERCENTAGE = 0.7;
+const COEFF_FONT_SIZE_DERIVATIVE_OPERATOR_ELEMENT = 0.49;
 
 /** No structure makes letters smaller than this. */
 const MIN_FONT_SIZE = 9;
@@ -185,7 +185,11 @@ class RunReader {
           break;
         case "×":
           list.addSign(
-            new ColoredText(this.font(scaled(size, COEFF_FONT_SIZE_TIMES_SIGN)), this.color, token),
+            new ColoredText(
+              this.font(scaled(size, COEFF_TIMES_OPERATOR_HEIGHT_PERCENTAGE)),
+              this.color,
+              token,
+            ),
           );
           break;
         case "(":
@@ -193,7 +197,7 @@ class RunReader {
           list.addSign(new Bracket(font, this.color, token));
           break;
         case "∂": {
-          const small = this.font(scaled(size, COEFF_FONT_SIZE_DERIVATIVE));
+          const small = this.font(scaled(size, COEFF_FONT_SIZE_DERIVATIVE_OPERATOR_ELEMENT));
           list.addStructure(new DerivativeOperator(small, this.color, TTget("∂")));
           break;
         }

@@ -6,7 +6,7 @@ import {
   MATHS,
 } from "./fonts";
 import { markRanges, type NumberedRange } from "./marks";
-import { tagMaths } from "./notation";
+import { convertMathExpressionToTaggedParsableExpression } from "./notation";
 import { bubble, font } from "./tags";
 
 /**
@@ -67,7 +67,7 @@ export function toTaggedText(part: Part): string {
  */
 function taggedExpression({ expression, above = "", marks = [] }: ShownExpression): string {
   const prefix = /[=≤≥＜＞]/.test(above + expression) ? "" : "=\u00a0";
-  const tagged = tagMaths(markRanges(expression, marks));
+  const tagged = convertMathExpressionToTaggedParsableExpression(markRanges(expression, marks));
   return `${MATHS}${prefix}${tagged}<br>`;
 }
 
@@ -88,7 +88,7 @@ export function speak(words: Words, color = EXPLANATIONS_COLOR_DEFAULT): string 
       if (i % 2 === 1 || piece === "") return "";
       const style = i % 4 === 2 ? STYLES[pieces[i - 1]] : {};
       const tag = font(style.font ?? EXPLANATIONS_FONT_DEFAULT, style.color ?? color);
-      return tag + tagMaths(piece);
+      return tag + convertMathExpressionToTaggedParsableExpression(piece);
     })
     .join("");
 }

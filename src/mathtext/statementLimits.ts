@@ -1,10 +1,10 @@
 /** What a pupil's statement may hold. The keyboard refuses the keys that would go beyond. */
 
 /** Length of the tagged text. */
-export const MAX_TEXT_LENGTH = 500;
+export const MAX_NB_TOTAL_CHARACTERS_MODEL = 500;
 /** Opening and closing brackets together. */
-export const MAX_BRACKETS = 20;
-export const MAX_TIMES_SIGNS = 20;
+export const MAX_NB_BRACKETS_MODEL = 20;
+export const MAX_NB_TIMES_OPERATOR_MODEL = 20;
 
 /** How deep a structure may stand in others of its kind. */
 export const MAX_FRACTION_DEPTH = 4;

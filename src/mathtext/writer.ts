@@ -7,7 +7,7 @@ import {
   partsOf,
 } from "./elements";
 import { MATHS } from "./fonts";
-import type { TextPlace } from "./hitTesting";
+import type { ClicLocationInMathTextView } from "./hitTesting";
 import type { MathLine } from "./MathLine";
 import { CURSOR, frac, pow, root, SQUARE_ROOT } from "./tags";
 
@@ -55,7 +55,10 @@ export function engineText(lines: MathLine[]): string {
 }
 
 /** The tagged text of a statement, with the cursor at a place in its lines. */
-export function statementWithCursorAt(place: TextPlace, lines: MathLine[]): string {
+export function statementWithCursorAt(
+  place: ClicLocationInMathTextView,
+  lines: MathLine[],
+): string {
   const [target, index] = textAt(place, lines);
   const notation: Notation = {
     text: (element) => {
@@ -75,7 +78,7 @@ export function statementWithCursorAt(place: TextPlace, lines: MathLine[]): stri
 
 /** The text at a place in lines or in the parts of an element, and the position in it. */
 function textAt(
-  { lineIndex, elementIndex, characterIndex, inner }: TextPlace,
+  { lineIndex, elementIndex, characterIndex, inner }: ClicLocationInMathTextView,
   parts: readonly MathPart[],
 ): [ColoredText, number] {
   const element = parts[lineIndex].elements[elementIndex];

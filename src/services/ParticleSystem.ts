@@ -1,4 +1,4 @@
-const MATHS_CHARACTERS = [..."0123456789×√+-²()x", "x²"];
+const MATH_CHARACTERS_ARRAY = [..."0123456789×√+-²()x", "x²"];
 
 const MOST_PARTICLES = 100;
 const PARTICLES_PER_TAP = 4;
@@ -77,7 +77,7 @@ export class ParticleSystem {
       vx: 35 * random() * (random() - 0.5),
       vy: -30 * random() - 5,
       color: `rgba(${red}, ${green}, ${blue}, 0.85)`,
-      character: MATHS_CHARACTERS[Math.floor(MATHS_CHARACTERS.length * random())],
+      character: MATH_CHARACTERS_ARRAY[Math.floor(MATH_CHARACTERS_ARRAY.length * random())],
     };
   }
 }

@@ -8,7 +8,7 @@ vi.stubGlobal("requestAnimationFrame", nextFrame);
 vi.spyOn(console, "error").mockImplementation(() => {});
 
 const { statement, conversation, explanation, engine, usage } = vi.hoisted(() => {
-  const fakeController = () => ({ redraw: {}, animate: vi.fn(), getEngineText: () => "1+1" });
+  const fakeController = () => ({ redraw: {}, animate: vi.fn(), getPureTextString: () => "1+1" });
   return {
     statement: fakeController(),
     conversation: fakeController(),

@@ -14,8 +14,8 @@ test("each tap shows one more step, and once all are shown the firework flies", 
   const shown: string[] = [""];
   const conversation = {
     resetText: () => {},
-    addGraph: () => {},
-    update: () => {},
+    addGraphToModel: () => {},
+    updateModel: () => {},
     writeTaggedText: (text: string) => shown.push(text),
   } as unknown as MathTextController;
   while (!explanation.isOver) explanation.triggerNextExplanationStep(conversation);

@@ -9,11 +9,11 @@ vi.stubGlobal("navigator", { userAgent: "" });
 const controller = vi.hoisted(() => ({
   text: "",
   getTaggedText: () => controller.text,
-  getEngineText: () => "",
+  getPureTextString: () => "",
   writeText: vi.fn(),
   resetText: vi.fn(),
   writeTaggedText: vi.fn(),
-  update: vi.fn(),
+  updateModel: vi.fn(),
 }));
 vi.mock("../../src/app/mathTexts", () => ({ MATH_TEXT_CONTROLLER_STATEMENT: controller }));
 

@@ -19,7 +19,7 @@ function evaluate(expr: MathExpr, x: number): Complex {
   if (expr.type === ExprType.NARY_OP) {
     if (expr.label === OpLabel.MUL) return inner().reduce(multiply);
     return inner().reduce<Complex>(
-      ([a, b], [c, d], i) => (expr.subtracted[i] ? [a - c, b - d] : [a + c, b + d]),
+      ([a, b], [c, d], i) => (expr.argsInvflags[i] ? [a - c, b - d] : [a + c, b + d]),
       [0, 0],
     );
   }

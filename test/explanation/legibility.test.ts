@@ -21,7 +21,7 @@ test("on a small phone, the dice key's statements and their steps have letters o
   const engine = new MathEngine();
   for (const statement of new Set(Object.values(RANDOM_STATEMENTS_MAP).flat())) {
     const written = mathText(statement, { width, writable: true });
-    engine.buildSolvedArray(written.getEngineText());
+    engine.buildSolvedArray(written.getPureTextString());
     const texts = explain(engine.getSolvedArray())
       .parts.filter((part) => !("graph" in part))
       .map((part) => mathText(toTaggedText(part), { width }));

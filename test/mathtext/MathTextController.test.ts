@@ -17,7 +17,7 @@ function show(text: string, { writable = false, width = 400 } = {}) {
   const layer = recordingCanvas(width, 20);
   const controller = new MathTextController(canvas, layer.canvas, writable, events);
   controller.writeTaggedText(MATHS + text);
-  controller.update();
+  controller.updateModel();
 
   let now = 0;
   /** Serves one frame; true when it drew. */
@@ -28,7 +28,7 @@ function show(text: string, { writable = false, width = 400 } = {}) {
     controller.redraw = {};
     if (isAsked) {
       canvas.clear();
-      controller.draw(writable);
+      controller.drawCanvas1(writable);
     }
     return isAsked;
   };
@@ -60,7 +60,7 @@ describe("frames", () => {
     const { controller, context, frame } = show("x");
     controller.writeTaggedText("<br>ln");
     expect(frame(1016)).toBe(false);
-    controller.update();
+    controller.updateModel();
     expect(frame(1032)).toBe(true);
     expect(context.texts.map(({ text }) => text)).toEqual(["x", "ln"]);
   });

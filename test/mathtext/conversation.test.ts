@@ -15,9 +15,9 @@ function toggle(model: MathTextModel, line: number) {
 }
 
 const summary = (text: string) =>
-  mathText(text).lines.map(({ elements, isInAccordion, withinBubble, scale }) => [
+  mathText(text).lines.map(({ elements, withinAccordion, withinBubble, scale }) => [
     outline(elements).replace(/@\d+/, ""),
-    isInAccordion,
+    withinAccordion,
     withinBubble,
     scale,
   ]);
@@ -60,7 +60,7 @@ test("opens and closes an accordion in 300 ms, and remembers it", () => {
   expect([frame(), frame(), frame(), frame()]).toEqual([1, 1.13, 1, false]);
   expect(baseline()).toBe(opened);
 
-  model.update();
+  model.updateModel();
   expect(baseline()).toBe(opened);
   expect(toggle(model, 0)).toBe(false);
   expect([frame(), frame(), frame(), frame()]).toEqual([0.86, 0.63, 0, false]);
@@ -73,15 +73,15 @@ test("a new text forgets what was open", () => {
   const text = model.textString;
   model.resetText();
   model.textString = text;
-  model.update();
+  model.updateModel();
   expect(model.lines[1].scale).toBe(0);
 });
 
 test("a graph grows to nearly the canvas width in five frames", () => {
   const model = mathText("");
-  model.addGraph({} as Graph);
+  model.addGraphToModel({} as Graph);
   model.insertTaggedText("a<br><graph><br>b");
-  model.update();
+  model.updateModel();
   const [slot] = model.lines[1].elements;
   expect(slot).toMatchObject({ posX: 142.5, posY: 96.75, width: 115, height: 80 });
 

@@ -26,7 +26,7 @@ test.each([
   [frac("<cursor>", ""), "{{}/{}}"],
   ["", ""],
 ])("writes %s for the engine", (text, pure) => {
-  expect(statement(text.includes("<cursor>") ? text : `${text}<cursor>`).getEngineText()).toBe(
+  expect(statement(text.includes("<cursor>") ? text : `${text}<cursor>`).getPureTextString()).toBe(
     pure,
   );
 });
@@ -57,7 +57,7 @@ test.each([
   [root("<cursor>", "x"), "n", root("n<cursor>", "x")],
 ])("with %s, the key %s gives %s", (before, key, after) => {
   const model = statement(before);
-  model.insertKey(key);
+  model.insertTextBeforeCursor(key);
   expect(textOf(model)).toBe(after);
 });
 
@@ -122,9 +122,9 @@ test("exponents that are left empty go, until none is left", () => {
 
 test("a tap puts the cursor into the text that it hit", () => {
   const text = `${frac("1", root("3", "∂x"))}=5×y${pow("2")}`;
-  const tap = (place: Parameters<MathTextModel["placeCursorAt"]>[0]) => {
+  const tap = (place: Parameters<MathTextModel["repositionCursorTag"]>[0]) => {
     const model = statement(`<cursor>${text}`);
-    model.placeCursorAt(place);
+    model.repositionCursorTag(place);
     return textOf(model);
   };
   const inRadicand = { lineIndex: 1, elementIndex: 2, characterIndex: 1 };

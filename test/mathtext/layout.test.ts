@@ -59,7 +59,7 @@ describe("exponents", () => {
       sqrt(frac("1", "2")),
     ]) {
       const power = exponentOf(`e${pow(exponent)}`);
-      const depth = Math.max(...power.power.map((part) => part.getDepth(1)));
+      const depth = Math.max(...power.power.map((part) => part.getDenominatorHeightInPixels(1)));
       expect(power.deltaYBaseToPower - depth, exponent).toBeGreaterThan(8);
     }
   });
@@ -303,7 +303,7 @@ describe("long lines", () => {
     const expected = shown();
     for (let i = 0; i < text.length; i++) {
       model.edit(moveLeft);
-      model.update();
+      model.updateModel();
       expect(shown()).toEqual(expected);
     }
   });

@@ -54,7 +54,7 @@ test("a mark that runs on over a line has a place on each", () => {
   const shown = lines.filter(({ width }) => width > 0);
   expect(boxes[0]).toHaveLength(3);
   expect(boxes[0].map(({ top }) => top)).toEqual(
-    shown.map(({ posY, elements }) => posY - elements[0].getHeight(1)),
+    shown.map(({ posY, elements }) => posY - elements[0].getHeightInPixels(1)),
   );
 });
 

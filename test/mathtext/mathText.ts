@@ -11,7 +11,7 @@ export function mathText(text: string, { width = 400, writable = false } = {}): 
   };
   const model = new MathTextModel(view, writable);
   model.insertTaggedText(MATHS + text);
-  model.update();
+  model.updateModel();
   return model;
 }
 
@@ -19,7 +19,7 @@ export function mathText(text: string, { width = 400, writable = false } = {}): 
 export function statement(text: string, width = 400): MathTextModel {
   const model = mathText("", { width, writable: true });
   model.textString = MATHS + text;
-  model.update();
+  model.updateModel();
   return model;
 }
 

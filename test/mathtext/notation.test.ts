@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { tagMaths } from "../../src/mathtext/notation";
+import { convertMathExpressionToTaggedParsableExpression } from "../../src/mathtext/notation";
 
 test.each([
   ["{1}/{2}", "<frac>1^2</frac>"],
@@ -15,5 +15,5 @@ test.each([
   ["(<frac>4^5</frac>)<pow>2</pow> / √", "(<frac>4^5</frac>)<pow>2</pow> / √"],
   ["a { alone", "a { alone"],
 ])("%s is drawn from %s", (text, tagged) => {
-  expect(tagMaths(text)).toBe(tagged);
+  expect(convertMathExpressionToTaggedParsableExpression(text)).toBe(tagged);
 });

@@ -9,9 +9,9 @@ import {
 } from "../../src/mathtext/editing";
 import { type MathElement, MathElementType, partsOf } from "../../src/mathtext/elements";
 import { MATHS } from "../../src/mathtext/fonts";
-import type { TextPlace } from "../../src/mathtext/hitTesting";
+import type { ClicLocationInMathTextView } from "../../src/mathtext/hitTesting";
 import type { MathTextModel } from "../../src/mathtext/MathTextModel";
-import { MAX_TEXT_LENGTH } from "../../src/mathtext/statementLimits";
+import { MAX_NB_TOTAL_CHARACTERS_MODEL } from "../../src/mathtext/statementLimits";
 import { root } from "../../src/mathtext/tags";
 import { makeRandom } from "../random";
 import { mathText, outline } from "./mathText";
@@ -21,8 +21,8 @@ type Random = ReturnType<typeof makeRandom>;
 const KEYS = [..."012xyn.+-×=≤＜()ie", ..."<>%{}^/²∂\n", "sqrt", "exp", "ln", "π"];
 
 /** Every place in a text that a tap can find. */
-function placesIn(elements: MathElement[], lineIndex: number): TextPlace[] {
-  return elements.flatMap((element, elementIndex): TextPlace[] => {
+function placesIn(elements: MathElement[], lineIndex: number): ClicLocationInMathTextView[] {
+  return elements.flatMap((element, elementIndex): ClicLocationInMathTextView[] => {
     if (element.type === MathElementType.COLORED_TEXT) {
       const length = element.textString.length;
       return [0, length].map((characterIndex) => ({
@@ -46,13 +46,13 @@ function placesIn(elements: MathElement[], lineIndex: number): TextPlace[] {
 
 function editOnce(model: MathTextModel, { random, pick }: Random): string {
   const choice = random();
-  if (choice < 0.6 && model.textString.length < MAX_TEXT_LENGTH) {
+  if (choice < 0.6 && model.textString.length < MAX_NB_TOTAL_CHARACTERS_MODEL) {
     const key = pick(KEYS);
-    model.insertKey(key);
+    model.insertTextBeforeCursor(key);
     return key;
   }
   if (choice < 0.65) {
-    model.placeCursorAt(pick(model.lines.flatMap((line, i) => placesIn(line.elements, i))));
+    model.repositionCursorTag(pick(model.lines.flatMap((line, i) => placesIn(line.elements, i))));
     return "tap";
   }
   const edit = pick([
@@ -77,17 +77,17 @@ test("whatever a pupil types, deletes and taps, the statement reads back, lays o
     const model = mathText(root("3", "x"), { width: 300, writable: true });
     const edits: string[] = [];
     for (let i = 0; i < 300; i++) {
-      const before = withoutEmptyPowers(model.getEngineText());
+      const before = withoutEmptyPowers(model.getPureTextString());
       const edit = editOnce(model, random);
       edits.push(edit);
       const trace = `seed ${seed}: ${edits.slice(-5).join(" ")} → ${model.textString}`;
-      expect(() => model.update(), trace).not.toThrow();
+      expect(() => model.updateModel(), trace).not.toThrow();
       const shown = model.lines.map(({ elements }) => outline(elements)).join("");
       expect(shown.split("|"), trace).toHaveLength(2);
       expect(model.textString.split("<cursor>"), trace).toHaveLength(2);
       expect(model.getTextHeight(), trace).toBeGreaterThan(0);
 
-      const pure = model.getEngineText();
+      const pure = model.getPureTextString();
       expect(pure, trace).not.toMatch(/[<>%]/);
       expect(() => convertStringToMathExpr(pure), trace).not.toThrow();
       if (/tap|move/.test(edit)) expect(withoutEmptyPowers(pure), trace).toBe(before);

@@ -35,7 +35,7 @@ test("reads structures of every kind in each other, however many", () => {
     "root[, 2@27] root[, frac[1@25, 2@25] +@27 root[, 3@27]] " +
       "pow[frac[1@16, 2@16] +z@17 pow[3@11]] |@27",
   );
-  expect(mathText(inner.repeat(40)).getEngineText()).not.toMatch(/<|>/);
+  expect(mathText(inner.repeat(40)).getPureTextString()).not.toMatch(/<|>/);
 });
 
 test("puts a text before and after every structure, so that a tap beside it finds a place", () => {
@@ -86,8 +86,8 @@ test.each([
 test("before the first font, lines may be left empty, but text is refused", () => {
   const model = mathText("");
   model.textString = `<br>${MATHS}a<cursor>`;
-  model.update();
+  model.updateModel();
   expect(model.getTextHeight()).toBe(mathText("a").getTextHeight());
   model.textString = `a${MATHS}<cursor>`;
-  expect(() => model.update()).toThrow("No font was given for 'a'");
+  expect(() => model.updateModel()).toThrow("No font was given for 'a'");
 });

@@ -8,7 +8,7 @@ test.each(Object.entries(RANDOM_STATEMENTS_MAP))(
   (_, list) => {
     const engine = new MathEngine();
     const unsolved = list.filter((statement) => {
-      engine.buildSolvedArray(mathText(statement, { writable: true }).getEngineText());
+      engine.buildSolvedArray(mathText(statement, { writable: true }).getPureTextString());
       return engine.getSolvedArray()[0]?.type !== "FINAL_SOLUTION";
     });
     expect(unsolved).toEqual([]);

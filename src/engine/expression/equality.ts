@@ -17,7 +17,7 @@ export function equalsOrderNoCare(a: MathExpr, b: MathExpr): boolean {
       return a.label === OpLabel.UN_MINUS && equalsOrderNoCare(a.expr, (b as typeof a).expr);
     case ExprType.BINARY_OP:
     case ExprType.FUNCTION:
-    case ExprType.DERIVATIVE:
+    case ExprType.UNARY_META_OP:
       return a.children.every((child, index) => equalsOrderNoCare(child, b.children[index]));
     case ExprType.NARY_OP:
       return haveEqualItems(a, b as typeof a);
@@ -30,7 +30,8 @@ function haveEqualItems(a: MathExprNaryOp, b: MathExprNaryOp): boolean {
   const claimed = new Set<number>();
   return a.children.every((item, i) => {
     const partner = b.children.findIndex(
-      (other, j) => !claimed.has(j) && areEqualTerms(item, a.subtracted[i], other, b.subtracted[j]),
+      (other, j) =>
+        !claimed.has(j) && areEqualTerms(item, a.argsInvflags[i], other, b.argsInvflags[j]),
     );
     claimed.add(partner);
     return partner >= 0;

@@ -11,8 +11,9 @@ export const ExprType = {
   BINARY_COMP: 8,
   IMPOSSIBLE: 9,
   BOOLEAN: 10,
+  UNARY_BOOL_OP: 11,
   BINARY_BOOL_OP: 12,
-  DERIVATIVE: 13,
+  UNARY_META_OP: 13,
   CONSTANT: 14,
 } as const;
 
@@ -33,6 +34,7 @@ export const OpLabel = {
   STRICTLY_LESSER: "＜",
   AND: "&&",
   OR: "||",
+  NOT: "!",
   DERIVATIVE: "∂",
 } as const;
 
@@ -53,7 +55,8 @@ export type MathExpr =
   | MathExprBoolean
   | MathExprFunction
   | MathExprUnaryOp
-  | MathExprDerivative
+  | MathExprUnaryBoolOp
+  | MathExprUnaryMetaOp
   | MathExprBinaryOp
   | MathExprBinaryComp
   | MathExprBinaryBoolOp
@@ -185,7 +188,7 @@ export class MathExprValue extends ExpressionNode {
     this.value = Number.parseFloat(this.label.replace(",", "."));
     CHECK_ASSERTION(
       !this.label.startsWith("-"),
-      "MathExprValue: A negative number is a minus over its opposite!",
+      "MathExprValue.MathExprValue(): Negative values are hardly supported! Consider revising...",
     );
   }
 
@@ -335,17 +338,31 @@ export class MathExprUnaryOp extends UnaryNode {
 export const isMinus = (expr: MathExpr): expr is MathExprUnaryOp =>
   expr.type === ExprType.UNARY_OP && expr.label === OpLabel.UN_MINUS;
 
+/** What doesn't hold. */
+export class MathExprUnaryBoolOp extends UnaryNode {
+  readonly type = ExprType.UNARY_BOOL_OP;
+  readonly label = OpLabel.NOT;
+
+  constructor(expr: MathExpr, nodeId = generateUniqueNodeID()) {
+    super(expr, nodeId);
+  }
+
+  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprUnaryBoolOp {
+    return new MathExprUnaryBoolOp(children[0], nodeId);
+  }
+}
+
 /** The derivative of an expression. */
-export class MathExprDerivative extends UnaryNode {
-  readonly type = ExprType.DERIVATIVE;
+export class MathExprUnaryMetaOp extends UnaryNode {
+  readonly type = ExprType.UNARY_META_OP;
   readonly label = OpLabel.DERIVATIVE;
 
   constructor(expr: MathExpr, nodeId = generateUniqueNodeID()) {
     super(expr, nodeId);
   }
 
-  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprDerivative {
-    return new MathExprDerivative(children[0], nodeId);
+  rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprUnaryMetaOp {
+    return new MathExprUnaryMetaOp(children[0], nodeId);
   }
 }
 
@@ -418,20 +435,26 @@ export class MathExprNaryOp extends ExpressionNode {
   constructor(
     readonly label: NaryLabel,
     items: readonly MathExpr[],
-    readonly subtracted: readonly boolean[] = items.map(() => false),
+    readonly argsInvflags: readonly boolean[] = items.map(() => false),
     nodeId = generateUniqueNodeID(),
   ) {
     super(items, nodeId);
-    CHECK_ASSERTION(items.length === subtracted.length, "MathExprNaryOp: Every item needs a flag!");
-    CHECK_ASSERTION(items.length >= 2, "MathExprNaryOp: There must be at least two items!");
     CHECK_ASSERTION(
-      label !== OpLabel.MUL || !subtracted.includes(true),
-      "MathExprNaryOp: No factor can be subtracted!",
+      items.length === argsInvflags.length,
+      "MathExprNaryOp.MathExprNaryOp(): 'args_expr' and 'args_invflags' have different sizes!",
+    );
+    CHECK_ASSERTION(
+      items.length >= 2,
+      "MathExprNaryOp.MathExprNaryOp(): The nary operator must have at least two child items!",
+    );
+    CHECK_ASSERTION(
+      label !== OpLabel.MUL || !argsInvflags.includes(true),
+      "MathExprNaryOp.MathExprNaryOp(): 'true' invflags are not supported in nary products!",
     );
   }
 
   rebuild(children: readonly MathExpr[], nodeId = this.nodeId): MathExprNaryOp {
-    return new MathExprNaryOp(this.label, children, this.subtracted, nodeId);
+    return new MathExprNaryOp(this.label, children, this.argsInvflags, nodeId);
   }
 
   /** The same sum or product, under its own id, over another list of items. */
@@ -442,7 +465,7 @@ export class MathExprNaryOp extends ExpressionNode {
   override rootNodeEquals(other: MathExpr): boolean {
     return (
       super.rootNodeEquals(other) &&
-      this.subtracted.every((flag, i) => flag === (other as MathExprNaryOp).subtracted[i])
+      this.argsInvflags.every((flag, i) => flag === (other as MathExprNaryOp).argsInvflags[i])
     );
   }
 }

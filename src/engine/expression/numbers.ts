@@ -55,7 +55,7 @@ function evaluate(expr: MathExpr, values: Values): number {
         ? expr.children.reduce((product, item) => product * evaluate(item, values), 1)
         : expr.children.reduce((sum, item, i) => {
             const term = evaluate(item, values);
-            return expr.subtracted[i] ? sum - term : sum + term;
+            return expr.argsInvflags[i] ? sum - term : sum + term;
           }, 0);
     case ExprType.BINARY_OP:
       return operate(expr.label, evaluate(expr.left, values), evaluate(expr.right, values));

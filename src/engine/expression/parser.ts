@@ -4,8 +4,8 @@ import {
   type MathExpr,
   MathExprBinaryComp,
   MathExprBinaryOp,
-  MathExprDerivative,
   MathExprFunction,
+  MathExprUnaryMetaOp,
   MathExprUnaryOp,
   MathExprValue,
   newLetter,
@@ -186,7 +186,7 @@ function applyOperator(output: MathExpr[], token: WaitingToken): void {
     }
     case "derivative": {
       const operand = takeOperand(output, "ERROR_MISSING_ARG_FOR_OPERATOR", token);
-      output.push(new MathExprDerivative(withoutParenthesis(operand)));
+      output.push(new MathExprUnaryMetaOp(withoutParenthesis(operand)));
       return;
     }
     case "comparator": {

@@ -50,7 +50,7 @@ export function isEnclosedOnRight(operator: string, operand: MathExpr): boolean 
 
 function isSumThatBeginsWithMinus(node: MathExpr): boolean {
   if (!isSum(node)) return false;
-  if (node.type === ExprType.NARY_OP && node.subtracted[0]) return true;
+  if (node.type === ExprType.NARY_OP && node.argsInvflags[0]) return true;
   const first = node.children[0];
   return isMinus(first) || isSumThatBeginsWithMinus(first);
 }
@@ -126,7 +126,11 @@ class Printer {
         if (node.label !== OpLabel.UN_PARENTHESIS) this.text += node.label;
         this.writeOperand(node.label, node.expr);
         return;
-      case ExprType.DERIVATIVE:
+      case ExprType.UNARY_BOOL_OP:
+        this.text += node.label;
+        this.write(node.expr);
+        return;
+      case ExprType.UNARY_META_OP:
         this.text += node.label;
         this.write(node.expr, "(", ")");
         return;
@@ -151,7 +155,7 @@ class Printer {
         return;
       case ExprType.NARY_OP:
         node.children.forEach((item, i) => {
-          if (node.subtracted[i]) {
+          if (node.argsInvflags[i]) {
             this.writeOperand(OpLabel.SUB, item, OpLabel.SUB);
           } else if (i === 0) {
             this.writeFirstOperand(node.label, item);
@@ -201,7 +205,7 @@ export function toLispString(expr: MathExpr | readonly MathExpr[]): string {
   if (!("type" in expr)) return `[ ${expr.map((item) => toLispString(item)).join(",")} ]`;
   if (expr.children.length === 0) return expr.label;
   const children = expr.children.map((child, i) => {
-    const subtracted = expr.type === ExprType.NARY_OP && expr.subtracted[i];
+    const subtracted = expr.type === ExprType.NARY_OP && expr.argsInvflags[i];
     return subtracted ? `(neg ${toLispString(child)})` : toLispString(child);
   });
   return `(${[expr.label, ...children].join(" ")})`;

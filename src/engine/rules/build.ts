@@ -99,7 +99,7 @@ export function termsOf(expr: MathExpr): readonly Term[] {
   if (expr.type !== ExprType.NARY_OP || expr.label !== OpLabel.ADD) {
     return [plus(expr)];
   }
-  return expr.children.map((item, i) => ({ expr: item, subtracted: expr.subtracted[i] }));
+  return expr.children.map((item, i) => ({ expr: item, subtracted: expr.argsInvflags[i] }));
 }
 
 /** The factors of a product; anything else is its own only factor. */

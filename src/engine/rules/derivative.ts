@@ -1,4 +1,4 @@
-import { type MathExpr, MathExprDerivative, MathExprFunction } from "../expression/nodes";
+import { type MathExpr, MathExprFunction, MathExprUnaryMetaOp } from "../expression/nodes";
 import type { DerivativeFormula } from "../records/derivative";
 import {
   copy,
@@ -38,7 +38,7 @@ interface Derivative {
 }
 
 /** What remains to be derived: a later step works it out. */
-const derivativeOf = (expr: MathExpr) => new MathExprDerivative(copy(expr));
+const derivativeOf = (expr: MathExpr) => new MathExprUnaryMetaOp(copy(expr));
 
 const squared = (expr: MathExpr) => power(copy(expr), num(2));
 

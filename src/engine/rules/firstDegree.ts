@@ -82,7 +82,7 @@ export const factorLHSWithXElement = singlePassRule(
     const coefficients = terms.map((term) => copy(term.A));
     const XElement = copy(shared);
     const coefficientSum = sum(
-      coefficients.map((expr, i) => ({ expr, subtracted: left.subtracted[i] })),
+      coefficients.map((expr, i) => ({ expr, subtracted: left.argsInvflags[i] })),
     );
     return {
       node: compare(comp.label, product([XElement, coefficientSum]), right),

@@ -232,7 +232,7 @@ export const transformDivideByMinusOne = loopRule(
   on(isNaryOperator, (node) => {
     const overMinusOne = node.children.filter(
       (item, i): item is Fraction =>
-        !node.subtracted[i] && isFraction(item) && numberOf(item.right) === -1,
+        !node.argsInvflags[i] && isFraction(item) && numberOf(item.right) === -1,
     );
     if (overMinusOne.length === 0) return undefined;
     const opposites = new Map<MathExpr, MathExpr>(

@@ -3,7 +3,7 @@ import { isMinus, type MathExpr } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
 import { greatestCommonDivisor, primeDivisorsOf, wholeRootOf } from "../expression/primes";
 import { copy, factorsOf, num, numberOf, power, product, sum, termsOf } from "./build";
-import { splitCoefficient, textWithoutOrder } from "./likeItems";
+import { getMergingInfo, textWithoutOrder } from "./likeItems";
 import { Polynomial, readPolynomial } from "./Polynomial";
 import { type IntPower, isNarySum, isPositiveIntPow, isRoot, isWholeValue } from "./predicates";
 
@@ -89,15 +89,15 @@ function decomposePolynomial(polynomial: Polynomial): readonly Divisor[] {
 
 /** 6+4π is 2 times 3+2π. A sum with a decimal coefficient stays whole. */
 function decomposeSum(expr: MathExpr): readonly Divisor[] {
-  const terms = termsOf(expr).map((term) => ({ ...term, ...splitCoefficient(term.expr) }));
-  const coefficients = terms.map((term) => term.coefficient);
+  const terms = termsOf(expr).map((term) => ({ ...term, ...getMergingInfo(term.expr) }));
+  const coefficients = terms.map((term) => term.coef);
   const divisor = coefficients.every(isWhole) ? greatestCommonDivisor(coefficients) : 1;
   if (divisor <= 1) return [exprDivisor(expr)];
   const quotient = sum(
-    terms.map(({ coefficient, rest, subtracted }) => ({
+    terms.map(({ coef, mergingExpr, subtracted }) => ({
       expr: product([
-        ...(rest && coefficient === divisor ? [] : [num(coefficient / divisor)]),
-        ...(rest ? factorsOf(rest) : []),
+        ...(mergingExpr && coef === divisor ? [] : [num(coef / divisor)]),
+        ...(mergingExpr ? factorsOf(mergingExpr) : []),
       ]),
       subtracted,
     })),

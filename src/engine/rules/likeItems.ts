@@ -33,8 +33,8 @@ import { groupItems, loopRule, on, singlePassRule } from "./rewriting";
 
 /** A term as its number times the rest; plain numbers have no rest. */
 interface SplitTerm {
-  readonly coefficient: number;
-  readonly rest: MathExpr | undefined;
+  readonly coef: number;
+  readonly mergingExpr: MathExpr | undefined;
   /** The same for all like terms, such as 2xy and 3yx. */
   readonly key: string;
 }
@@ -42,17 +42,17 @@ interface SplitTerm {
 /** Long sums are read again after every step, and most of their terms stay. */
 const knownTerms = new WeakMap<MathExpr, SplitTerm>();
 
-export function splitCoefficient(term: MathExpr): SplitTerm {
+export function getMergingInfo(term: MathExpr): SplitTerm {
   const known = knownTerms.get(term);
   if (known) return known;
   const factors = factorsOf(term);
-  const coefficient = productOf(factors.filter(isExactValue));
+  const coef = productOf(factors.filter(isExactValue));
   const others = factors.filter((factor) => !isExactValue(factor));
-  const rest = others.length > 0 ? product(others) : undefined;
+  const mergingExpr = others.length > 0 ? product(others) : undefined;
   const split =
-    coefficient === undefined
-      ? { coefficient: 1, rest: term, key: textWithoutOrder(term) }
-      : { coefficient, rest, key: rest ? textWithoutOrder(rest) : "" };
+    coef === undefined
+      ? { coef: 1, mergingExpr: term, key: textWithoutOrder(term) }
+      : { coef, mergingExpr, key: mergingExpr ? textWithoutOrder(mergingExpr) : "" };
   knownTerms.set(term, split);
   return split;
 }
@@ -84,7 +84,7 @@ interface LikeTerm extends Term, SplitTerm {}
 function groupLikeTerms(node: Sum): readonly (readonly LikeTerm[])[] {
   const groups = new Map<string, LikeTerm[]>();
   for (const { expr, subtracted } of termsOf(node)) {
-    const term = { expr, subtracted, ...splitCoefficient(expr) };
+    const term = { expr, subtracted, ...getMergingInfo(expr) };
     const group = groups.get(term.key);
     if (group) group.push(term);
     else groups.set(term.key, [term]);
@@ -103,7 +103,7 @@ export const regroupLikeTerms = loopRule(
       node: withTerms(node, terms),
       step: {
         groups: groups.map((group) => ({
-          shared: group[0].rest,
+          shared: group[0].mergingExpr,
           nodeIds: group.map(({ expr }) => expr.nodeId),
         })),
       },
@@ -114,14 +114,14 @@ export const regroupLikeTerms = loopRule(
 /** One term in place of like terms, or nothing when their sum can't be held exactly. */
 function mergeTerms(terms: readonly LikeTerm[]): Term | undefined {
   const total = new ValueAccumulator(0);
-  for (const { coefficient, subtracted } of terms) {
-    total.add(subtracted ? -coefficient : coefficient);
+  for (const { coef, subtracted } of terms) {
+    total.add(subtracted ? -coef : coef);
   }
-  const coefficient = total.get();
-  if (coefficient === undefined) return undefined;
-  const size = Math.abs(coefficient);
-  const subtracted = coefficient < 0;
-  const rest = terms[0].rest && copy(terms[0].rest);
+  const coef = total.get();
+  if (coef === undefined) return undefined;
+  const size = Math.abs(coef);
+  const subtracted = coef < 0;
+  const rest = terms[0].mergingExpr && copy(terms[0].mergingExpr);
   if (!rest || size === 0) return { expr: num(size), subtracted };
   if (size === 1 && !isNarySum(rest)) return { expr: rest, subtracted };
   return { expr: product([num(size), ...factorsOf(rest)]), subtracted };
@@ -136,7 +136,7 @@ export const mergeLikeTerms = withoutMinusZeros(singlePassRule)(
       const merged = group.length > 1 ? mergeTerms(group) : undefined;
       if (!merged) return group;
       const exprs = group.map((term) => term.expr);
-      mergings.push(merging(group[0].rest, exprs, merged.expr));
+      mergings.push(merging(group[0].mergingExpr, exprs, merged.expr));
       return [merged];
     });
     if (mergings.length === 0) return undefined;

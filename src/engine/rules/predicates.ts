@@ -9,9 +9,9 @@ import {
   type MathExprBinaryComp,
   type MathExprBinaryOp,
   type MathExprConstant,
-  type MathExprDerivative,
   type MathExprFunction,
   type MathExprNaryOp,
+  type MathExprUnaryMetaOp,
   type MathExprUnaryOp,
   type MathExprValue,
   type MathExprVariable,
@@ -162,8 +162,8 @@ export const isCondition = (node: MathExpr) => isBinaryComparator(node) || isBin
 export const isUnaryMinusOfValueZero = (node: MathExpr): node is MathExprUnaryOp =>
   isMinus(node) && isValueOf(node.expr, 0);
 
-export const isDerivative = (node: MathExpr): node is MathExprDerivative =>
-  node.type === ExprType.DERIVATIVE;
+export const isDerivative = (node: MathExpr): node is MathExprUnaryMetaOp =>
+  node.type === ExprType.UNARY_META_OP;
 
 export const isFunction = (node: MathExpr, ...names: readonly string[]): node is MathExprFunction =>
   node.type === ExprType.FUNCTION && names.includes(node.label);

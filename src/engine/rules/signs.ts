@@ -39,7 +39,7 @@ const moveMinusesOfTermToSum =
     const term = node.children[index];
     if (!term || !hasMinuses(term)) return undefined;
     const { expr, minuses } = takeMinuses(term);
-    const wasSubtracted = node.subtracted[index];
+    const wasSubtracted = node.argsInvflags[index];
     const subtracted = wasSubtracted === isEven(minuses.length);
     const terms = termsOf(node).map((other, i) => (i === index ? { expr, subtracted } : other));
     return {

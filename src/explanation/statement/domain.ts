@@ -18,8 +18,8 @@ const RESTRICTIONS = [
     one: "DEFINITION_DOMAIN_ledenominateur",
     several: "DEFINITION_DOMAIN_lesdenominateurs",
     reason: "DEFINITION_DOMAIN_enmathtoutdenominateur",
-    tellToSolve: ({ part, toSolve }: DomainCondition) =>
-      TTget("DEFINITION_DOMAIN_le_denominateur", textOf(part), textOf(toSolve)),
+    tellToSolve: ({ part, conditionToSolve }: DomainCondition) =>
+      TTget("DEFINITION_DOMAIN_le_denominateur", textOf(part), textOf(conditionToSolve)),
   },
   {
     kind: "squareRoots",
@@ -37,8 +37,8 @@ const RESTRICTIONS = [
   },
 ] as const;
 
-function tellConditionToMeet({ toSolve }: DomainCondition): string {
-  return TTget("DEFINITION_DOMAIN_doncresolvons", textOf(toSolve));
+function tellConditionToMeet({ conditionToSolve }: DomainCondition): string {
+  return TTget("DEFINITION_DOMAIN_doncresolvons", textOf(conditionToSolve));
 }
 
 export function tellDomain(conditions: DomainConditions): readonly Part[] {

@@ -103,7 +103,7 @@ export function getExpressionNature(expr: MathExpr): ExpressionNature {
         strFct: expr.label,
         strArgs: expr.children.map(toHumanString),
       };
-    case ExprType.DERIVATIVE:
+    case ExprType.UNARY_META_OP:
       return { nature: "DERIVATIVE", strItem: toHumanString(withoutParenthesis(expr.expr)) };
     case ExprType.UNARY_OP: {
       if (expr.label !== OpLabel.UN_MINUS) return getExpressionNature(expr.expr);
