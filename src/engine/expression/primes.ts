@@ -13,7 +13,7 @@ const CUBE_ROOT = 208_064;
  * The prime divisors of a whole number in ascending order, after -1 for a negative one. Together
  * they make the number again; 0, and what is not whole or too large to be exact, stays undivided.
  */
-export function primeDivisorsOf(value: number): readonly PrimePower[] {
+export function getIntegerPrimeDivisorArray(value: number): readonly PrimePower[] {
   if (value === 0 || !isWhole(value)) return [{ divisor: value, power: 1 }];
   const divisors: PrimePower[] = value < 0 ? [{ divisor: -1, power: 1 }] : [];
   let rest = Math.abs(value);
@@ -73,14 +73,14 @@ function findDivisor(value: bigint): number {
     while (divisor === 1) {
       slow = walk(slow);
       fast = walk(walk(fast));
-      divisor = greatestCommonDivisor([Number(slow - fast), Number(value)]);
+      divisor = getPGCD([Number(slow - fast), Number(value)]);
     }
     if (divisor < value) return divisor;
   }
 }
 
 /** The greatest number that divides all of these whole numbers; 0 where there is none but 0. */
-export function greatestCommonDivisor(values: readonly number[]): number {
+export function getPGCD(values: readonly number[]): number {
   return values.reduce((divisor, value) => {
     let [a, b] = [Math.abs(value), divisor];
     while (b !== 0) [a, b] = [b, a % b];

@@ -1,13 +1,13 @@
 import { type MathExpr, newLetter } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
-import { greatestCommonDivisor } from "../expression/primes";
+import { getPGCD } from "../expression/primes";
 import { num, power, product, sum, type Term, termsOf } from "./build";
 import { isNaryProduct, isNarySum, isPower, isValue } from "./predicates";
 
 /** A polynomial in one letter with whole coefficients, which stand in increasing powers. */
 export class Polynomial {
   constructor(
-    readonly letter: string,
+    readonly variableStr: string,
     readonly coefficients: readonly number[],
   ) {}
 
@@ -17,7 +17,7 @@ export class Polynomial {
 
   /** The same polynomial always has the same text. */
   toString(): string {
-    return `${this.letter}:${this.coefficients.map((coefficient) => coefficient + 0)}`;
+    return `${this.variableStr}:${this.coefficients.map((coefficient) => coefficient + 0)}`;
   }
 
   /** A new expression of the polynomial, the lowest power first. */
@@ -25,7 +25,7 @@ export class Polynomial {
     const terms = this.coefficients.flatMap((coefficient, exponent): Term[] => {
       if (coefficient === 0) return [];
       const size = Math.abs(coefficient);
-      const variable = newLetter(this.letter);
+      const variable = newLetter(this.variableStr);
       const letter = exponent > 1 ? power(variable, num(exponent)) : variable;
       const factors = exponent === 0 ? [num(size)] : size === 1 ? [letter] : [num(size), letter];
       return [{ expr: product(factors), subtracted: coefficient < 0 }];
@@ -35,13 +35,13 @@ export class Polynomial {
 
   /** The greatest number that divides every coefficient, negative where the highest power is. */
   get content(): number {
-    const divisor = greatestCommonDivisor(this.coefficients);
+    const divisor = getPGCD(this.coefficients);
     return this.coefficients.at(-1)! < 0 ? -divisor : divisor;
   }
 
   dividedBy(divisor: number): Polynomial {
     return new Polynomial(
-      this.letter,
+      this.variableStr,
       this.coefficients.map((coefficient) => coefficient / divisor),
     );
   }

@@ -16,20 +16,20 @@ import {
   withTerms,
 } from "./build";
 import {
-  type BarFactors,
-  barFactorsOf,
+  buildSupAndSubNodes,
   canCancel,
   factorsOfSide,
   isFractionFactor,
   joinFactors,
   pairEqualFactors,
   replaceFactors,
+  type SupAndSubNodes,
 } from "./factors";
 import {
   accumulateDivisors,
   type Divisor,
   decomposeFactor,
-  writeDivisors,
+  generateExpressionsForInputDivisorPowers,
 } from "./irreducibleDivisors";
 import { Polynomial } from "./Polynomial";
 import { baseOf } from "./powers";
@@ -52,8 +52,8 @@ interface FactorDecomposition {
   readonly factor: MathExpr;
   readonly isAbove: boolean;
   readonly isSplitAtRoots: boolean;
-  readonly willCancel: boolean;
-  readonly parts: readonly MathExpr[];
+  readonly willBeFullyReduced: boolean;
+  readonly divisorsExpr: readonly MathExpr[];
 }
 
 /** By the node id of the factor. */
@@ -68,73 +68,76 @@ const isBinomial = ({ content }: Divisor) =>
 
 /** A factor with the divisors that are still free and those that the other side shares. */
 class FactorState {
-  private readonly free: CompatibleMap<Divisor>;
+  private readonly primeDivsNotUsed: CompatibleMap<Divisor>;
   /** By the node id of the factor on the other side. */
-  private readonly shared = new Map<number, Divisor[]>();
+  private readonly primeDivsUsed = new Map<number, Divisor[]>();
 
   constructor(
     readonly factor: MathExpr,
     private readonly isAbove: boolean,
     readonly divisors: readonly Divisor[],
   ) {
-    this.free = accumulateDivisors([divisors]);
+    this.primeDivsNotUsed = accumulateDivisors([divisors]);
   }
 
   powerOf(key: string): number {
-    return this.free.get(key)?.power ?? 0;
+    return this.primeDivsNotUsed.get(key)?.power ?? 0;
   }
 
-  share(key: string, power: number, partner: FactorState): void {
-    const free = this.free.get(key)!;
-    if (free.power === power) this.free.remove(key);
-    else this.free.set(key, { ...free, power: free.power - power });
-    const shared = this.shared.get(partner.factor.nodeId) ?? [];
-    this.shared.set(partner.factor.nodeId, [...shared, { ...free, power }]);
+  notifyUsedDivisor(key: string, power: number, partner: FactorState): void {
+    const free = this.primeDivsNotUsed.get(key)!;
+    if (free.power === power) this.primeDivsNotUsed.remove(key);
+    else this.primeDivsNotUsed.set(key, { ...free, power: free.power - power });
+    const shared = this.primeDivsUsed.get(partner.factor.nodeId) ?? [];
+    this.primeDivsUsed.set(partner.factor.nodeId, [...shared, { ...free, power }]);
   }
 
   /** The factor as what it shares with each factor of the other side, and the rest. */
   decomposition(): FactorDecomposition | undefined {
-    if (this.shared.size === 0) return undefined;
-    const shared = [...this.shared].sort(([a], [b]) => a - b).map(([, group]) => group);
-    const rest = this.free.values();
+    if (this.primeDivsUsed.size === 0) return undefined;
+    const shared = [...this.primeDivsUsed].sort(([a], [b]) => a - b).map(([, group]) => group);
+    const rest = this.primeDivsNotUsed.values();
     return {
       factor: this.factor,
       isAbove: this.isAbove,
       isSplitAtRoots: isNarySum(this.factor) && this.divisors.filter(isBinomial).length > 1,
-      willCancel: rest.length === 0,
-      parts: [...shared, rest].flatMap(writeDivisors),
+      willBeFullyReduced: rest.length === 0,
+      divisorsExpr: [...shared, rest].flatMap(generateExpressionsForInputDivisorPowers),
     };
   }
 }
 
 /** Factors that stand on both sides of the bar cancel as they are. */
-const keepEqualFactors = (factors: BarFactors): readonly FactorDecomposition[] =>
+const keepEqualFactors = (factors: SupAndSubNodes): readonly FactorDecomposition[] =>
   pairEqualFactors(factors).flatMap((pair) =>
     pair.map((factor, i) => ({
       factor,
       isAbove: i === 0,
       isSplitAtRoots: false,
-      willCancel: true,
-      parts: [factor],
+      willBeFullyReduced: true,
+      divisorsExpr: [factor],
     })),
   );
 
 /** Takes factors apart just far enough to show the greatest common divisor of both sides. */
-function showSharedDivisors(factors: BarFactors, kept: Plan): readonly FactorDecomposition[] {
-  const statesOf = (side: readonly MathExpr[], isAbove: boolean) =>
-    side
+function showSharedDivisors(
+  { supNodes, subNodes }: SupAndSubNodes,
+  kept: Plan,
+): readonly FactorDecomposition[] {
+  const statesOf = (factors: readonly MathExpr[], isAbove: boolean) =>
+    factors
       .filter((factor) => canCancel(factor) && !kept.has(factor.nodeId))
       .map((factor) => new FactorState(factor, isAbove, decomposeFactor(factor)));
-  const above = statesOf(factors.above, true);
-  const below = statesOf(factors.below, false);
+  const above = statesOf(supNodes, true);
+  const below = statesOf(subNodes, false);
   const keys = accumulateDivisors(above.map((state) => state.divisors)).keys();
   for (const key of keys.filter((key) => key !== "-1")) {
     for (const factor of above) {
       for (const other of below) {
         const power = Math.min(factor.powerOf(key), other.powerOf(key));
         if (power === 0) continue;
-        factor.share(key, power, other);
-        other.share(key, power, factor);
+        factor.notifyUsedDivisor(key, power, other);
+        other.notifyUsedDivisor(key, power, factor);
       }
     }
   }
@@ -152,13 +155,13 @@ function addLastOnesStanding(node: MathExpr, plan: Plan): readonly FactorDecompo
   return sidesOfFractions(node).flatMap((side) => {
     const planned = factorsOfSide(side).map((factor) => plan.get(factor.nodeId));
     const last = planned.at(-1);
-    if (!last || !planned.every((each) => each?.willCancel)) return [];
-    return [{ ...last, parts: [...last.parts, num(1)] }];
+    if (!last || !planned.every((each) => each?.willBeFullyReduced)) return [];
+    return [{ ...last, divisorsExpr: [...last.divisorsExpr, num(1)] }];
   });
 }
 
 /** A factor that stays whole was not taken apart, though a 1 may stand beside it now. */
-const isTakenApart = ({ factor, parts: [first, second] }: FactorDecomposition) =>
+const isTakenApart = ({ factor, divisorsExpr: [first, second] }: FactorDecomposition) =>
   first !== factor && (second !== undefined || !equalsOrderNoCare(first, factor));
 
 /** 12/18 becomes (6·2)/(6·3), so that the next rule can cancel what both sides share. */
@@ -166,22 +169,22 @@ export const decomposeFactorsInProductsWithFractionsSmartly = singlePassRule(
   "DECOMPOSE_FACTORS_IN_PRODUCTS_WITH_FRACTIONS_SMARTLY",
   within(isNaryProductOrFraction, (node, { parent }) => {
     if (isFractionFactor(node, parent)) return undefined;
-    const factors = barFactorsOf(node);
-    if (!factors.below.some(canCancel)) return undefined;
+    const factors = buildSupAndSubNodes(node);
+    if (!factors.subNodes.some(canCancel)) return undefined;
     const kept = keepEqualFactors(factors);
     const shown = showSharedDivisors(factors, planOf(kept));
     const withOnes = addLastOnesStanding(node, planOf([...kept, ...shown]));
     if (shown.length + withOnes.length === 0) return undefined;
     const plan = planOf([...kept, ...shown, ...withOnes]);
     return {
-      node: replaceFactors(node, (factor) => plan.get(factor.nodeId)?.parts ?? [factor])!,
+      node: replaceFactors(node, (factor) => plan.get(factor.nodeId)?.divisorsExpr ?? [factor])!,
       step: {
         decomposedFactors: [...plan.values()]
           .filter(isTakenApart)
-          .map(({ factor, isAbove, isSplitAtRoots, parts }) => ({
+          .map(({ factor, isAbove, isSplitAtRoots, divisorsExpr }) => ({
             nodeId: factor.nodeId,
             isAbove,
-            partNodeIds: nodeIdsOf(parts),
+            partNodeIds: nodeIdsOf(divisorsExpr),
             isSplitAtRoots,
           })),
       },
@@ -193,7 +196,10 @@ const isNarySumWithFractionTerms = (node: MathExpr): node is Sum =>
   isNarySum(node) && node.children.some(isFraction);
 
 /** Whether all terms go over one denominator, or those with the unknown apart from the others. */
-function goOverOneDenominator(node: Sum, parent: MathExpr | undefined): boolean {
+function shouldAllTermsBeReducedToCommonDenominator(
+  node: Sum,
+  parent: MathExpr | undefined,
+): boolean {
   if (!parent || !isBinaryComparator(parent)) return true;
   const shared = getSharedUnknownOfSum(node, parent);
   const unknown = shared?.XElement;
@@ -203,10 +209,10 @@ function goOverOneDenominator(node: Sum, parent: MathExpr | undefined): boolean 
   return !shared && (numberOf(parent.left) === 0 || numberOf(parent.right) === 0);
 }
 
-/** The terms that are to share a denominator: all of them, or two sets in order of appearance. */
-function splitTerms(node: Sum, parent: MathExpr | undefined): readonly (readonly Term[])[] {
+/** The terms that are to share a denominator, both sets in order of first appearance. */
+function getInputTermSets(node: Sum, together: boolean): readonly (readonly Term[])[] {
   const terms = termsOf(node);
-  if (goOverOneDenominator(node, parent)) return [terms];
+  if (together) return [terms];
   const letter = ["x", "y", ...node.subvariables].find((each) => node.subvariables.includes(each));
   const holdsLetter = ({ expr }: Term) =>
     letter !== undefined && expr.subvariables.includes(letter);
@@ -214,27 +220,31 @@ function splitTerms(node: Sum, parent: MathExpr | undefined): readonly (readonly
 }
 
 /** The factors of a term, its minus and the sides of its fractions kept as they are. */
-function factorsOfTerm(term: MathExpr): BarFactors {
+function factorsOfTerm(term: MathExpr): SupAndSubNodes {
   if (isFraction(term)) {
-    return { above: factorsOf(term.left), below: factorsOf(term.right) };
+    return { supNodes: factorsOf(term.left), subNodes: factorsOf(term.right) };
   }
   if (isMinus(term)) {
-    const { above, below } = factorsOfTerm(term.expr);
-    return { above: [neg(product(above))], below };
+    const { supNodes, subNodes } = factorsOfTerm(term.expr);
+    return { supNodes: [neg(product(supNodes))], subNodes };
   }
-  if (!isNaryProduct(term)) return { above: [term], below: [] };
+  if (!isNaryProduct(term)) return { supNodes: [term], subNodes: [] };
   return joinFactors(term.children.map(factorsOfTerm));
 }
 
 /** A term and what its denominator lacks, to be multiplied above and below its bar. */
 interface ExtendedTerm extends Term {
-  readonly factors: BarFactors;
-  readonly added: BarFactors;
+  readonly factors: SupAndSubNodes;
+  readonly added: SupAndSubNodes;
 }
 
-function extendTerm(term: Term, factors: BarFactors, missing: readonly Divisor[]): ExtendedTerm {
-  const above = writeDivisors(missing);
-  return { ...term, factors, added: { above, below: above.map(copy) } };
+function extendTerm(
+  term: Term,
+  factors: SupAndSubNodes,
+  missing: readonly Divisor[],
+): ExtendedTerm {
+  const supNodes = generateExpressionsForInputDivisorPowers(missing);
+  return { ...term, factors, added: { supNodes, subNodes: supNodes.map(copy) } };
 }
 
 interface ReducedTerms {
@@ -245,35 +255,35 @@ interface ReducedTerms {
 /** Multiplies each term above and below its bar by what its denominator lacks. */
 function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | undefined {
   const factors = terms.map(({ expr }) => factorsOfTerm(expr));
-  const divisors = factors.map((each) => accumulateDivisors(each.below.map(decomposeFactor)));
-  const common = leastCommonMultiple(divisors.map((each) => each.values()));
-  const commonFactors = writeDivisors(common);
+  const divisors = factors.map((each) => accumulateDivisors(each.subNodes.map(decomposeFactor)));
+  const ppcm = leastCommonMultiple(divisors.map((each) => each.values()));
+  const ppcmExprs = generateExpressionsForInputDivisorPowers(ppcm);
   // Numbers that are too large to be multiplied would not match from term to term.
-  const isExact = !commonFactors.some(isPositiveIntPowOfValue);
-  if (!isExact || commonFactors.filter(isWholeValue).length > 1) return undefined;
+  const isExact = !ppcmExprs.some(isPositiveIntPowOfValue);
+  if (!isExact || ppcmExprs.filter(isWholeValue).length > 1) return undefined;
 
   const extended = terms.map((term, i) =>
-    extendTerm(term, factors[i], missingDivisors(common, divisors[i])),
+    extendTerm(term, factors[i], missingDivisors(ppcm, divisors[i])),
   );
-  if (extended.every(({ added }) => added.above.length === 0)) return undefined;
-  const commonDenominator = product(commonFactors);
+  if (extended.every(({ added }) => added.supNodes.length === 0)) return undefined;
+  const commonDenominator = product(ppcmExprs);
   const products = extended.map(({ factors, added }) =>
-    product([...factors.below, ...added.below]),
+    product([...factors.subNodes, ...added.subNodes]),
   );
   const denominators = writeAlike(products, commonDenominator);
   return {
     terms: extended.map((term, i) => ({
-      expr: fraction(product([...term.factors.above, ...term.added.above]), denominators[i]),
+      expr: fraction(product([...term.factors.supNodes, ...term.added.supNodes]), denominators[i]),
       subtracted: term.subtracted,
     })),
     step: {
       terms: extended.map(({ expr, factors, added }, i) => {
-        const isAnew = denominators[i] !== products[i] && added.below.length > 0;
+        const isAnew = denominators[i] !== products[i] && added.subNodes.length > 0;
         return {
           nodeId: expr.nodeId,
-          hadDenominator: factors.below.length > 0,
-          addedAboveNodeIds: nodeIdsOf(added.above),
-          addedBelowNodeIds: nodeIdsOf(isAnew ? [denominators[i]] : added.below),
+          hadDenominator: factors.subNodes.length > 0,
+          addedAboveNodeIds: nodeIdsOf(added.supNodes),
+          addedBelowNodeIds: nodeIdsOf(isAnew ? [denominators[i]] : added.subNodes),
         };
       }),
       commonDenominator,
@@ -282,8 +292,8 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
 }
 
 /**
- * Denominators that hold sums or their powers, written in one way where they differ: beside x²-1,
- * the denominator (x-1)·(x+1) would be cancelled again before the terms could be merged.
+ * Denominators that hold sums or their powers, written in one way where they differ: beside x²-1, the denominator
+ * (x-1)·(x+1) would be cancelled again before the terms could be merged.
  */
 function writeAlike(denominators: readonly MathExpr[], common: MathExpr): readonly MathExpr[] {
   const holdSums = denominators.some((each) =>
@@ -303,8 +313,8 @@ function leastCommonMultiple(numbers: readonly (readonly Divisor[])[]): readonly
   return [...highest.values()];
 }
 
-const missingDivisors = (common: readonly Divisor[], known: CompatibleMap<Divisor>) =>
-  common.flatMap((divisor): Divisor[] => {
+const missingDivisors = (ppcm: readonly Divisor[], known: CompatibleMap<Divisor>) =>
+  ppcm.flatMap((divisor): Divisor[] => {
     const power = divisor.power - (known.get(divisor.key)?.power ?? 0);
     return power > 0 ? [{ ...divisor, power }] : [];
   });
@@ -313,13 +323,17 @@ const missingDivisors = (common: readonly Divisor[], known: CompatibleMap<Diviso
 const reduceTermSetToCommonDenominator =
   (index: 0 | 1) =>
   (node: Sum, { parent }: Surroundings): Rewrite<ReduceToCommonDenominatorStep> | undefined => {
-    const sets = splitTerms(node, parent);
+    const together = shouldAllTermsBeReducedToCommonDenominator(node, parent);
+    const sets = getInputTermSets(node, together);
     const terms = sets[index];
     if (!terms || terms.length < 2 || !terms.some(({ expr }) => isFraction(expr))) return undefined;
     const reduced = putTermsToCommonDenominator(terms);
     if (!reduced) return undefined;
     const all = sets.flatMap((set) => (set === terms ? reduced.terms : set));
-    return { node: withTerms(node, all), step: reduced.step };
+    return {
+      node: withTerms(node, all),
+      step: reduced.step,
+    };
   };
 
 export const reduceAllFractionTermsToCommonDenominator = singlePassRule(

@@ -4,26 +4,26 @@ import { neg, num, numberOf, product, withFactors } from "./build";
 import { isFraction, isNaryProduct, isZero } from "./predicates";
 
 /** The factors of a term above and below its bars, in the order of the printing. */
-export interface BarFactors {
-  readonly above: readonly MathExpr[];
-  readonly below: readonly MathExpr[];
+export interface SupAndSubNodes {
+  readonly supNodes: readonly MathExpr[];
+  readonly subNodes: readonly MathExpr[];
 }
 
 /**
  * Lists the factors through products and minus signs, and through one level of fractions: a fraction
  * inside a numerator or a denominator is a factor of its own.
  */
-export function barFactorsOf(node: MathExpr): BarFactors {
+export function buildSupAndSubNodes(node: MathExpr): SupAndSubNodes {
   if (isFraction(node)) {
-    return { above: factorsOfSide(node.left), below: factorsOfSide(node.right) };
+    return { supNodes: factorsOfSide(node.left), subNodes: factorsOfSide(node.right) };
   }
-  if (!isNaryProduct(node) && !isMinus(node)) return { above: [node], below: [] };
-  return joinFactors(node.children.map(barFactorsOf));
+  if (!isNaryProduct(node) && !isMinus(node)) return { supNodes: [node], subNodes: [] };
+  return joinFactors(node.children.map(buildSupAndSubNodes));
 }
 
-export const joinFactors = (parts: readonly BarFactors[]): BarFactors => ({
-  above: parts.flatMap((part) => part.above),
-  below: parts.flatMap((part) => part.below),
+export const joinFactors = (parts: readonly SupAndSubNodes[]): SupAndSubNodes => ({
+  supNodes: parts.flatMap((part) => part.supNodes),
+  subNodes: parts.flatMap((part) => part.subNodes),
 });
 
 /** Whether a node is a fraction in a product. Such a one is rewritten together with the product. */
@@ -40,11 +40,11 @@ export const canCancel = (factor: MathExpr) => numberOf(factor) !== 1 && !isZero
 
 /** The factors above the bar that stand below it too, each with its partner there. */
 export function pairEqualFactors({
-  above,
-  below,
-}: BarFactors): readonly (readonly [above: MathExpr, below: MathExpr])[] {
-  const free = [...below];
-  return above.flatMap((factor) => {
+  supNodes,
+  subNodes,
+}: SupAndSubNodes): readonly (readonly [supNode: MathExpr, subNode: MathExpr])[] {
+  const free = [...subNodes];
+  return supNodes.flatMap((factor) => {
     const index = free.findIndex((other) => equalsOrderNoCare(factor, other));
     if (index < 0 || !canCancel(factor)) return [];
     return [[factor, free.splice(index, 1)[0]] as const];

@@ -23,7 +23,7 @@ import {
   withoutMinus,
   withTerms,
 } from "./build";
-import { barFactorsOf, isFractionFactor, pairEqualFactors, replaceFactors } from "./factors";
+import { buildSupAndSubNodes, isFractionFactor, pairEqualFactors, replaceFactors } from "./factors";
 import { withoutMinusZeros } from "./neutralItems";
 import {
   type Fraction,
@@ -288,7 +288,7 @@ export const reduceProductsWithFractions = singlePassRule(
   "REDUCE_PRODUCTS_WITH_FRACTIONS",
   within(isNaryProductOrFraction, (node, { parent }) => {
     if (isFractionFactor(node, parent)) return undefined;
-    const removed = new Set(pairEqualFactors(barFactorsOf(node)).flat());
+    const removed = new Set(pairEqualFactors(buildSupAndSubNodes(node)).flat());
     if (removed.size === 0) return undefined;
     const result =
       replaceFactors(node, (factor) => (removed.has(factor) ? [] : [factor])) ?? num(1);

@@ -1,7 +1,7 @@
 import { CompatibleMap } from "../expression/CompatibleMap";
 import { isMinus, type MathExpr } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
-import { greatestCommonDivisor, primeDivisorsOf, wholeRootOf } from "../expression/primes";
+import { getIntegerPrimeDivisorArray, getPGCD, wholeRootOf } from "../expression/primes";
 import { copy, factorsOf, num, numberOf, power, product, sum, termsOf } from "./build";
 import { getMergingInfo, textWithoutOrder } from "./likeItems";
 import { Polynomial, readPolynomial } from "./Polynomial";
@@ -34,7 +34,7 @@ const exprDivisor = (expr: MathExpr): Divisor => ({
 });
 
 const primes = (value: number) =>
-  primeDivisorsOf(value).map(({ divisor, power }) => valueDivisor(divisor, power));
+  getIntegerPrimeDivisorArray(value).map(({ divisor, power }) => valueDivisor(divisor, power));
 
 /** Takes a factor apart, as far as whole numbers and polynomials with whole coefficients go. */
 export function decomposeFactor(factor: MathExpr): readonly Divisor[] {
@@ -73,7 +73,7 @@ function decomposePolynomial(polynomial: Polynomial): readonly Divisor[] {
 
   /** Of the first degree, with this leading coefficient and this root over 2a. */
   const binomial = (coefficient: number, root: number) =>
-    new Polynomial(polynomial.letter, [(-coefficient * root) / (2 * a), coefficient]);
+    new Polynomial(polynomial.variableStr, [(-coefficient * root) / (2 * a), coefficient]);
   const roots = [-b - rootOfDiscriminant, -b + rootOfDiscriminant];
   const whole = roots.filter((root) => isWhole(root / (2 * a)));
   if (whole.length === 2) {
@@ -91,7 +91,7 @@ function decomposePolynomial(polynomial: Polynomial): readonly Divisor[] {
 function decomposeSum(expr: MathExpr): readonly Divisor[] {
   const terms = termsOf(expr).map((term) => ({ ...term, ...getMergingInfo(term.expr) }));
   const coefficients = terms.map((term) => term.coef);
-  const divisor = coefficients.every(isWhole) ? greatestCommonDivisor(coefficients) : 1;
+  const divisor = coefficients.every(isWhole) ? getPGCD(coefficients) : 1;
   if (divisor <= 1) return [exprDivisor(expr)];
   const quotient = sum(
     terms.map(({ coef, mergingExpr, subtracted }) => ({
@@ -121,7 +121,9 @@ export function accumulateDivisors(
  * New factors that make up these divisors: the numbers before the others, as one number where that
  * can be held exactly.
  */
-export function writeDivisors(divisors: readonly Divisor[]): readonly MathExpr[] {
+export function generateExpressionsForInputDivisorPowers(
+  divisors: readonly Divisor[],
+): readonly MathExpr[] {
   const numbers: MathExpr[] = [];
   const others: MathExpr[] = [];
   let total = 1;

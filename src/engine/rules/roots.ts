@@ -1,6 +1,6 @@
 import { equalsOrderNoCare } from "../expression/equality";
 import type { MathExpr } from "../expression/nodes";
-import { primeDivisorsOf, wholeRootOf } from "../expression/primes";
+import { getIntegerPrimeDivisorArray, wholeRootOf } from "../expression/primes";
 import type { SplitSqrtStep } from "../records/roots";
 import {
   copy,
@@ -51,7 +51,7 @@ export const simplifySqrtOfPerfectSquareIntegers = withoutMinusZeros(loopRule)(
 
 /** The largest perfect square that divides a whole number. */
 const squareDivisorOf = (value: number) =>
-  primeDivisorsOf(value).reduce(
+  getIntegerPrimeDivisorArray(value).reduce(
     (square, { divisor, power }) => square * divisor ** (power - (power % 2)),
     1,
   );

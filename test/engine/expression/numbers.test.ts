@@ -2,7 +2,7 @@ import { describe, expect, test } from "vitest";
 import { MathExprValue } from "../../../src/engine/expression/nodes";
 import { approximate, roundTo } from "../../../src/engine/expression/numbers";
 import { readSolvableStatement } from "../../../src/engine/expression/parser";
-import { primeDivisorsOf } from "../../../src/engine/expression/primes";
+import { getIntegerPrimeDivisorArray } from "../../../src/engine/expression/primes";
 import { ValueAccumulator } from "../../../src/engine/expression/ValueAccumulator";
 
 describe("prime divisors", () => {
@@ -17,7 +17,7 @@ describe("prime divisors", () => {
     [2.5, ["2.5^1"]],
     [2 ** 60, [`${2 ** 60}^1`]],
   ])("of %s", (value, expected) => {
-    const divisors = primeDivisorsOf(value);
+    const divisors = getIntegerPrimeDivisorArray(value);
     expect(divisors.map(({ divisor, power }) => `${divisor}^${power}`)).toEqual(expected);
   });
 });
