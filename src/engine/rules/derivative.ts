@@ -29,7 +29,7 @@ import {
   type Sum,
 } from "./predicates";
 import { singlePassRule, within } from "./rewriting";
-import { getAXElement, getPoweredAXElement, isConstant } from "./unknowns";
+import { getAXElementOrXElementA, getPoweredAXElement, isConstant } from "./unknowns";
 
 /** The next layer of a derivative, and the formula that gave it. */
 interface Derivative {
@@ -67,10 +67,10 @@ function derive(expr: MathExpr, totalExpr: MathExpr): Derivative | undefined {
 /** x³ gives 3x^(3-1). */
 function derivePower(expr: MathExpr, totalExpr: MathExpr): Derivative | undefined {
   const term = getPoweredAXElement(expr, totalExpr);
-  if (!term || numberOf(term.A) !== 1 || !isVariable(term.base)) {
+  if (!term || numberOf(term.A) !== 1 || !isVariable(term.XElementUnderPower)) {
     return undefined;
   }
-  const { base: x, exponent } = term;
+  const { XElementUnderPower: x, PowerValue: exponent } = term;
   const n = num(exponent);
   const lowered = sum([plus(copy(n)), minus(num(1))]);
   return {
@@ -81,7 +81,7 @@ function derivePower(expr: MathExpr, totalExpr: MathExpr): Derivative | undefine
 
 /** 5x gives 5, and 5u gives 5 times the derivative of u. */
 function deriveMultiple(expr: MathExpr, totalExpr: MathExpr): Derivative | undefined {
-  const term = getAXElement(expr, totalExpr);
+  const term = getAXElementOrXElementA(expr, totalExpr);
   if (!term || (numberOf(term.A) === 1 && !isVariable(term.XElement))) return undefined;
   return takeOutFactor(term.A, term.XElement);
 }

@@ -32,7 +32,7 @@ import {
 import { on, singlePassRule } from "./rewriting";
 import {
   type AXElement,
-  getAXElement,
+  getAXElementOrXElementA,
   getSharedUnknownOfComp,
   getSharedUnknownOfSum,
   isConstant,
@@ -42,7 +42,9 @@ import {
 export const solveAXElementCompB = singlePassRule(
   "SOLVE_AXELEMENT_COMP_B",
   on(isBinaryComparator, (comp) => {
-    const term = isConstant(comp.right, comp) ? getAXElement(comp.left, comp) : undefined;
+    const term = isConstant(comp.right, comp)
+      ? getAXElementOrXElementA(comp.left, comp)
+      : undefined;
     if (!term) return undefined;
     const { A } = term;
     if (numberOf(A) === 1 || lacksValue(A) || isZero(A)) return undefined;
@@ -77,7 +79,7 @@ export const factorLHSWithXElement = singlePassRule(
     const { left, right } = comp;
     if (!isConstant(right, comp) || !isNarySum(left)) return undefined;
     const shared = getSharedUnknownOfSum(left, comp)?.XElement;
-    const terms = left.children.flatMap((term) => getAXElement(term, comp) ?? []);
+    const terms = left.children.flatMap((term) => getAXElementOrXElementA(term, comp) ?? []);
     if (!shared || terms.length < left.children.length) return undefined;
     const coefficients = terms.map((term) => copy(term.A));
     const XElement = copy(shared);
@@ -98,9 +100,9 @@ export const factorLHSWithXElement = singlePassRule(
 
 /** The only term in the unknown, unless it stands in a sum with the unknown below its bar. */
 function findOnlyAXElement(side: MathExpr, comp: MathExprBinaryComp): AXElement | undefined {
-  if (!isNarySum(side)) return getAXElement(side, comp);
+  if (!isNarySum(side)) return getAXElementOrXElementA(side, comp);
   const found = termsOf(side).flatMap(({ expr, subtracted }) => {
-    const term = getAXElement(expr, comp);
+    const term = getAXElementOrXElementA(expr, comp);
     return term ? { ...term, A: signed({ expr: term.A, subtracted }) } : [];
   });
   return found.length === 1 && !isFraction(found[0].XElement) ? found[0] : undefined;
@@ -185,7 +187,7 @@ export const passXElementsToLHSIfNecessary = singlePassRule(
   "PASS_XELEMENTS_TO_LHS_IF_NECESSARY",
   on(isBinaryComparator, (comp) => {
     if (isSolvedAsItStands(comp)) return undefined;
-    const isAXElement = (expr: MathExpr) => getAXElement(expr, comp) !== undefined;
+    const isAXElement = (expr: MathExpr) => getAXElementOrXElementA(expr, comp) !== undefined;
     const terms = isAXElement(comp.right)
       ? sideTermsOf(comp.right)
       : termsOf(comp.right).filter((term) => isAXElement(term.expr));

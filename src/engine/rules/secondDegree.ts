@@ -44,7 +44,7 @@ import {
 } from "./predicates";
 import { loopRule, on, singlePassRule, within } from "./rewriting";
 import {
-  getAXElement,
+  getAXElementOrXElementA,
   getPoweredAXElement,
   getSharedUnknownOfComp,
   getSharedUnknownOfSum,
@@ -80,7 +80,7 @@ export const solveZeroPrincipleEquation = singlePassRule(
 function orderPolynomial(side: MathExpr, totalExpr: MathExpr): MathExpr {
   if (!isNarySum(side)) return side;
   const degreeOf = ({ expr }: Term) =>
-    getPoweredAXElement(expr, totalExpr)?.exponent ?? (isConstant(expr, totalExpr) ? 0 : 1);
+    getPoweredAXElement(expr, totalExpr)?.PowerValue ?? (isConstant(expr, totalExpr) ? 0 : 1);
   const terms = termsOf(side);
   const ordered = [...terms].sort((a, b) => degreeOf(b) - degreeOf(a));
   return ordered.every((term, i) => term === terms[i]) ? side : withTerms(side, ordered);
@@ -117,8 +117,8 @@ function readQuadratic(comp: MathExprBinaryComp): Quadratic | undefined {
   for (const term of termsOf(left)) {
     const { expr, subtracted } = term;
     const powered = getPoweredAXElement(expr, comp);
-    if (powered && powered.exponent !== 2) return undefined;
-    const A = (powered ?? getAXElement(expr, comp))?.A;
+    if (powered && powered.PowerValue !== 2) return undefined;
+    const A = (powered ?? getAXElementOrXElementA(expr, comp))?.A;
     if (!A) constants.push(term);
     else (powered ? squares : linears).push(signed({ expr: A, subtracted }));
   }

@@ -45,8 +45,8 @@ export interface AXElement {
 /** A term whose unknown part is a whole power. */
 interface PoweredAXElement {
   readonly A: MathExpr;
-  readonly base: MathExpr;
-  readonly exponent: number;
+  readonly XElementUnderPower: MathExpr;
+  readonly PowerValue: number;
 }
 
 /** What the terms of a sum or comparison have in common; constants alone have no unknown part. */
@@ -62,7 +62,10 @@ const isXElement = (node: MathExpr, totalExpr: MathExpr) =>
  * The parts of a term in the unknown. What is constant is judged on the whole expression, normally
  * the comparison at hand.
  */
-export function getAXElement(node: MathExpr, totalExpr: MathExpr): AXElement | undefined {
+export function getAXElementOrXElementA(
+  node: MathExpr,
+  totalExpr: MathExpr,
+): AXElement | undefined {
   if (isConstant(node, totalExpr) || isBinaryComparator(node)) return undefined;
   const { expr, negative } = withoutMinus(node);
   const term = splitFraction(expr, totalExpr) ?? splitTerm(expr, totalExpr);
@@ -93,10 +96,10 @@ export function getPoweredAXElement(
   node: MathExpr,
   totalExpr: MathExpr,
 ): PoweredAXElement | undefined {
-  const term = getAXElement(node, totalExpr);
+  const term = getAXElementOrXElementA(node, totalExpr);
   if (!term || !isPositiveIntPow(term.XElement)) return undefined;
   const { left, right } = term.XElement;
-  return { A: term.A, base: left, exponent: right.value };
+  return { A: term.A, XElementUnderPower: left, PowerValue: right.value };
 }
 
 /**
@@ -112,9 +115,10 @@ export function getSharedUnknownOfSum(
   for (const term of isNarySum(expr) ? expr.children : [expr]) {
     if (isConstant(term, totalExpr)) continue;
     const powered = polynomial ? getPoweredAXElement(term, totalExpr) : undefined;
-    const unknowns = [powered?.base, getAXElement(term, totalExpr)?.XElement].filter(
-      (unknown) => unknown !== undefined,
-    );
+    const unknowns = [
+      powered?.XElementUnderPower,
+      getAXElementOrXElementA(term, totalExpr)?.XElement,
+    ].filter((unknown) => unknown !== undefined);
     const first = shared ?? unknowns[0];
     if (!first || !unknowns.some((unknown) => equalsOrderNoCare(unknown, first))) return undefined;
     shared = first;
