@@ -23,7 +23,7 @@ const view = {
 function layOut(script) {
   const model = new MathTextModel(view, false);
   for (const part of script) model.insertTaggedText(toTaggedText(part));
-  model.update();
+  model.updateModel();
   return model;
 }
 
