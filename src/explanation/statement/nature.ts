@@ -5,7 +5,6 @@ import { num, numberOf } from "../../engine/rules/build";
 import {
   type Fraction,
   isFraction,
-  isParenthesis,
   isPower,
   isSqrt,
   isValueOf,
@@ -146,8 +145,9 @@ function tellSquareRoot(root: Root): readonly Part[] {
 }
 
 function tellSquare(square: Power): readonly Part[] {
-  const [statement, base] = [square, square.left].map(toHumanString);
-  const read = isParenthesis(square.left) ? TTget("EXPRESSION_NATURE_letout", base) : base;
+  const statement = toHumanString(square);
+  const base = statement.slice(1, statement.lastIndexOf("}^{"));
+  const read = base.startsWith("(") ? TTget("EXPRESSION_NATURE_letout", base) : base;
   const reminder = TTget("EXPRESSION_NATURE_cenombresedit", statement, base, read);
   return [{ accordion: [reminder] }, ...tellValue(statement, typedNumber(square.left) ** 2)];
 }

@@ -179,13 +179,8 @@ function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Tel
 function tellOddPower({ comparison }: SolveXElementPowerPositiveIntCompConstantStep): Telling {
   const { left, right } = comparison;
   const n = toHumanString((left as IntPower).right);
-  const root = `{${n}}√{x}`;
   return {
-    bubble: TTget(
-      "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_composonsparlafonction",
-      root,
-      n,
-    ),
+    bubble: TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_composonsparlafonction", n),
     accordion: [
       paragraphs(
         TTget(
@@ -205,7 +200,7 @@ function tellOddPower({ comparison }: SolveXElementPowerPositiveIntCompConstantS
           ),
       ),
     ],
-    later: TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_oncomposeparlafonction", root, n),
+    later: TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_oncomposeparlafonction", n),
   };
 }
 

@@ -18,6 +18,11 @@ interface LikeItems {
   readonly result: Place;
 }
 
+interface MergedItems extends LikeItems {
+  /** Whether the line holds no other number, which the pupil could take for one of them. */
+  readonly areAllNumbers: boolean;
+}
+
 const regroupedItems = (record: RegroupedItemsStep, before: Places, after: Places) =>
   record.groups.map(
     ({ shared, nodeIds }): LikeItems => ({
@@ -31,13 +36,15 @@ const regroupedItems = (record: RegroupedItemsStep, before: Places, after: Place
 const mergedItems =
   (placeOfResult: "own" | "decorated") =>
   (record: MergedItemsStep, before: Places, after: Places) =>
-    record.mergings.map(
-      ({ shared, nodeIds, resultNodeId }): LikeItems => ({
+    record.mergings.map(({ shared, nodeIds, resultNodeId }): MergedItems => {
+      const others = before.text.replace(before.span(nodeIds).text, "");
+      return {
         shared,
         items: nodeIds.map((nodeId) => before.decorated(nodeId)),
         result: after[placeOfResult](resultNodeId),
-      }),
-    );
+        areAllNumbers: !/\d/.test(others),
+      };
+    });
 
 /** Numbers, multiples of x and all others differ in colour; so do terms and factors. */
 const markLikeItems =
@@ -69,8 +76,8 @@ const sum = ([first, ...others]: readonly Place[]) =>
   first.text + others.map((term) => (hasMinus(term) ? "" : "+") + term.text).join("");
 
 /** Short numbers and opposite ones are for the head, long ones for the calculator. */
-function adviseOnNumbers({ items, result }: LikeItems, isOnlySum: boolean): Partial<Telling> {
-  const whatToAdd = isOnlySum
+function adviseOnNumbers({ items, result }: LikeItems, isAll: boolean): Partial<Telling> {
+  const whatToAdd = isAll
     ? TTget(
         "MERGE_LIKE_TERMS_poursimplifiercettesommeiltesuffitdoncdadditionnerles",
         String(items.length),
@@ -170,7 +177,9 @@ export const likeItems = {
             ? "MERGE_LIKE_TERMS_onadditionnelesnombres"
             : "MERGE_LIKE_TERMS_onfaitlesadditions",
         ),
-        ...(merging.shared ? {} : adviseOnNumbers(merging, sums.length === 1)),
+        ...(merging.shared
+          ? {}
+          : adviseOnNumbers(merging, merging.areAllNumbers && sums.flat().length === 1)),
         later: TTget(
           areNumbers
             ? "MERGE_LIKE_TERMS_additionnonslesnombres"

@@ -65,7 +65,7 @@ export const comparisonsTexts = {
     en: (sign) =>
       `We don't reverse the inequality sign: if A and B aren't negative and A${sign}B, then {A}^{2}${sign}{B}^{2}.`,
     es: (sign) =>
-      `Podemos MANTENER EL SENTIDO de la desigualdad, porque la función cuadrado es creciente en R+: si A y B son positivos y A${sign}B, entonces {A}^{2}${sign}{B}^{2}.`,
+      `Podemos MANTENER EL SENTIDO de la desigualdad: si A y B no son negativos y A${sign}B, entonces {A}^{2}${sign}{B}^{2}.`,
     fr: (sign) =>
       `On peut GARDER LE SENS de l'inégalité, car la fonction carré est croissante sur R+ : si A et B sont positifs et A${sign}B, alors {A}^{2}${sign}{B}^{2}.`,
   },
@@ -108,31 +108,30 @@ export const comparisonsTexts = {
       `(ATTENTION, on a SUPPOSÉ que ${condition}. C'est à toi de le vérifier dans ton exercice !)`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_composonsparlafonction: {
-    en: (_, n) => `Let's take the ${n === "3" ? "cube root" : `root of degree ${n}`} of each side.`,
-    es: (root) => `Apliquemos la función x↦${root} a cada lado.`,
-    fr: (_, n) => `Prenons la racine ${n === "3" ? "cubique" : `${n}e`} de chaque côté.`,
+    en: (n) => `Let's take the ${n === "3" ? "cube root" : `root of degree ${n}`} of each side.`,
+    es: (n) => `Saquemos la raíz ${n === "3" ? "cúbica" : `de índice ${n}`} de cada lado.`,
+    fr: (n) => `Prenons la racine ${n === "3" ? "cubique" : `${n}e`} de chaque côté.`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_oncomposeparlafonction: {
-    en: (_, n) => `We take the ${n === "3" ? "cube root" : `root of degree ${n}`} of each side.`,
-    es: (root) => `Aplicamos la función x↦${root} a cada lado.`,
-    fr: (_, n) => `On prend la racine ${n === "3" ? "cubique" : `${n}e`} de chaque côté.`,
+    en: (n) => `We take the ${n === "3" ? "cube root" : `root of degree ${n}`} of each side.`,
+    es: (n) => `Sacamos la raíz ${n === "3" ? "cúbica" : `de índice ${n}`} de cada lado.`,
+    fr: (n) => `On prend la racine ${n === "3" ? "cubique" : `${n}e`} de chaque côté.`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_celapermettradesedebarrasserdelapuissance: {
     en: (n, rule) => `That removes the exponent ${n} on the left, because ${rule}.`,
-    es: (n, rule) =>
-      `Así quitamos la potencia ${n} que lleva la incógnita a la izquierda, porque ${rule}.`,
+    es: (n, rule) => `Así desaparece el exponente ${n} de la izquierda, porque ${rule}.`,
     fr: (n, rule) =>
       `Cela permet de se débarrasser de la puissance ${n} au-dessus de l'inconnue à gauche, car ${rule}.`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_estunebijectionderdansrdonconpeutcomposerparcettefonctionlesdeuxmembresdegaucheetdedroite:
     {
       en: "Every number, even a negative one, has exactly one such root. So there is only one possibility on the right.",
-      es: "Esta función es una biyección de R en R: cada número, aunque sea negativo, tiene una sola raíz de este tipo. Por eso podemos aplicarla a los dos miembros.",
+      es: "Cada número, aunque sea negativo, tiene una sola raíz de este tipo. Por eso solo hay una posibilidad a la derecha.",
       fr: "Chaque nombre, même négatif, a une seule racine de ce genre. Il n'y a donc qu'une possibilité à droite.",
     },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_croissante: {
     en: "The greater the number, the greater its root: we don't reverse the inequality sign.",
-    es: "También es creciente: mantenemos el sentido de la desigualdad.",
+    es: "Cuanto mayor es un número, mayor es su raíz: mantenemos el sentido de la desigualdad.",
     fr: "Plus un nombre est grand, plus sa racine est grande : on garde le sens de l'inégalité.",
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_lemoinssortdelaracine: {

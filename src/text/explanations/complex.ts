@@ -27,9 +27,9 @@ export const complexTexts = {
     fr: (powers) => `Calculons ${powers}, avec le plus de {i}^{2} possible.`,
   },
   SIMPLIFY_POWER_COMPLEX_I_unepuissanceentiere: {
-    en: "A power says how many times a number is written in a multiplication:<br>{A}^{2}=A*A<br>{A}^{3}=A*A*A... and so on.<br><br>So we can put the i's together in pairs. Each {i}^{2} is -1, and these -1s will simplify!",
-    es: "El exponente dice cuántas veces se escribe el número en una multiplicación:<br>{A}^{2}=A*A<br>{A}^{3}=A*A*A... etc.<br><br>Así que podemos agrupar las i de dos en dos. Cada {i}^{2} vale -1, ¡y esos -1 se simplificarán!",
-    fr: "Une puissance entière d'un nombre A, c'est A multiplié par lui-même autant de fois que le dit la puissance :<br>{A}^{2}=A*A<br>{A}^{3}=A*A*A... etc.<br><br>On peut donc regrouper les 'i' deux par deux. Chaque {i}^{2} vaut -1, et ces -1 vont se simplifier !",
+    en: "A power says how many times a number is written in a multiplication:<br>{A}^{2}=A*A<br>{A}^{3}=A*A*A, and so on.<br><br>So we can put the i's together in pairs. Each {i}^{2} is -1, and these -1s will simplify!",
+    es: "El exponente dice cuántas veces se escribe el número en una multiplicación:<br>{A}^{2}=A*A<br>{A}^{3}=A*A*A, etc.<br><br>Así que podemos agrupar las i de dos en dos. Cada {i}^{2} vale -1, ¡y esos -1 se simplificarán!",
+    fr: "Une puissance entière d'un nombre A, c'est A multiplié par lui-même autant de fois que le dit la puissance :<br>{A}^{2}=A*A<br>{A}^{3}=A*A*A, etc.<br><br>On peut donc regrouper les 'i' deux par deux. Chaque {i}^{2} vaut -1, et ces -1 vont se simplifier !",
   },
   FACTOR_SIMPLE_COMPLEX_TERMS_onfactorisepari: {
     en: "We factor out i.",

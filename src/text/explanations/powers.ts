@@ -189,7 +189,7 @@ export const powersTexts = {
         `Comme nous n'avons pas de formule toute faite pour développer cela, écrivons la puissance comme une multiplication : ${products}.`,
     },
   MERGE_EQUAL_FACTORS_INTO_POWER_certainsfacteurssontregroupesenuneseulepuissance: {
-    en: "We combine equal factors into a single power.",
+    en: "We combine factors with the same base into a single power.",
     es: "Agrupamos en una sola potencia los factores que tienen la misma base.",
     fr: "Certains facteurs sont regroupés en une seule puissance.",
   },
@@ -199,7 +199,7 @@ export const powersTexts = {
     fr: "On utilise la règle {A}^{b}*{A}^{c}={A}^{b+c}.<br><br>Il suffit d'ADDITIONNER les exposants. Un facteur sans exposant est à la puissance 1.",
   },
   MERGE_EQUAL_FACTORS_INTO_POWER_onregroupecertainsfacteursenuneseulepuissance: {
-    en: "Let's combine equal factors into a single power.",
+    en: "Let's combine factors with the same base into a single power.",
     es: "Agrupamos los factores en una sola potencia.",
     fr: "On regroupe certains facteurs en une seule puissance.",
   },

@@ -61,9 +61,11 @@ test.each([
 });
 
 test("a square and a square root are explained by each other", () => {
-  expect(natureOf("(x+1)^{2}")).toEqual([
-    "Ce nombre se lit '(x+1), le tout au carré'. On dit aussi que {(x+1)}^{2} est 'le carré de (x+1)'.<br>Pour rappel, LE CARRÉ d'un nombre est ce nombre FOIS lui-même, donc {(x+1)}^{2} = (x+1)*(x+1).",
-  ]);
+  for (const typed of ["(x+1)^{2}", "{x+1}^{2}"]) {
+    expect(natureOf(typed)).toEqual([
+      "Ce nombre se lit '(x+1), le tout au carré'. On dit aussi que {(x+1)}^{2} est 'le carré de (x+1)'.<br>Pour rappel, LE CARRÉ d'un nombre est ce nombre FOIS lui-même, donc {(x+1)}^{2} = (x+1)*(x+1).",
+    ]);
+  }
   expect(natureOf("{2}√{x}", "es")).toEqual([
     "Este número se llama 'raíz cuadrada de x'.<br>Recuerda que, al elevarlo al cuadrado, el resultado es x. Es decir, {{2}√{x}}^{2} = x.",
   ]);

@@ -29,10 +29,10 @@ test.each([
     "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT",
     "es",
     [
-      "Apliquemos la función x↦{3}√{x} a cada lado.",
-      "Así quitamos la potencia 3 que lleva la incógnita a la izquierda, porque {3}√{{x}^{3}}=x.<br><br>" +
-        "Esta función es una biyección de R en R: cada número, aunque sea negativo, tiene una sola raíz de este tipo. Por eso podemos aplicarla a los dos miembros.<br><br>" +
-        "También es creciente: mantenemos el sentido de la desigualdad.<br><br>" +
+      "Saquemos la raíz cúbica de cada lado.",
+      "Así desaparece el exponente 3 de la izquierda, porque {3}√{{x}^{3}}=x.<br><br>" +
+        "Cada número, aunque sea negativo, tiene una sola raíz de este tipo. Por eso solo hay una posibilidad a la derecha.<br><br>" +
+        "Cuanto mayor es un número, mayor es su raíz: mantenemos el sentido de la desigualdad.<br><br>" +
         "El MENOS puede salir de esta raíz: {3}√{-8}=-{3}√{8}.",
     ],
   ],

@@ -19,7 +19,7 @@ test.each([
     "es",
     [
       "Calculamos {i}^{3} e {i}^{4}, con tantos {i}^{2} como se pueda.",
-      "El exponente dice cuántas veces se escribe el número en una multiplicación:<br>{A}^{2}=A*A<br>{A}^{3}=A*A*A... etc.<br><br>" +
+      "El exponente dice cuántas veces se escribe el número en una multiplicación:<br>{A}^{2}=A*A<br>{A}^{3}=A*A*A, etc.<br><br>" +
         "Así que podemos agrupar las i de dos en dos. Cada {i}^{2} vale -1, ¡y esos -1 se simplificarán!",
       "Sustituyamos {i}^{2} por -1.",
     ],

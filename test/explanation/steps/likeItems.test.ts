@@ -71,6 +71,26 @@ test.each([
     ],
   ],
   [
+    "x-1=1",
+    "MERGE_LIKE_TERMS",
+    "es",
+    [
+      "¡Sumamos los números!",
+      "Por ejemplo, -1+1 da 0.<br>Hazlo de cabeza: aquí el cálculo es bastante sencillo ;)<br>¡Siempre viene bien un poco de gimnasia mental!",
+      "Guarda la calculadora para los cálculos difíciles.",
+    ],
+  ],
+  [
+    "1+1+x+x",
+    "MERGE_LIKE_TERMS",
+    "en",
+    [
+      "We combine the like terms!",
+      "For example, 1+1 gives 2.<br>Do it in your head, it's simple enough here ;)",
+      "You don't need your calculator for every little sum: a bit of mental arithmetic is good for you!",
+    ],
+  ],
+  [
     "125+370+2",
     "MERGE_LIKE_TERMS",
     "en",
