@@ -28,7 +28,16 @@ import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circle } from "../marks";
 import { textOf } from "../places";
-import { assume, distinct, lines, paragraphs, tellTruth, withValue, wordFor } from "../wording";
+import {
+  assume,
+  distinct,
+  enumerate,
+  lines,
+  paragraphs,
+  tellTruth,
+  withValue,
+  wordFor,
+} from "../wording";
 
 /** The strict signs in everyday words. */
 function sayComparison(sign: ComparisonLabel): string {
@@ -148,8 +157,7 @@ function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Tel
   const twoValues = TTget(
     "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_pourdeuxvaleurs",
     `${power}=${toHumanString(right)}`,
-    `${x}=${low}`,
-    `${x}=${high}`,
+    enumerate([`${x}=${low}`, `${x}=${high}`]),
     `{${high}}^{${toHumanString(exponent)}}=${toHumanString(right)}`,
   );
   const assumption = right.subvariables.length > 0 && assume(`${toHumanString(right)}≥0`);

@@ -66,11 +66,15 @@ function nameGroups(groups: readonly LikeItems[]): string {
 
 const product = (factors: readonly Place[]) => factors.map(({ text }) => text).join("*");
 
+/** How many digits a number has to multiply by: one for 0.5, two for 12 and 1.5. */
+const digits = ({ text }: Place) => text.replace(/^0?\.|\./, "").length;
+
 /** Long numbers are for the calculator. */
-const isEasyProduct = ({ shared, items }: LikeItems) =>
+const isEasyProduct = ({ shared, items, result }: LikeItems) =>
   shared !== undefined ||
-  (items.every(({ text }) => text.length <= 2) &&
-    items.filter(({ text }) => text.length > 1).length <= 1);
+  (digits(result) <= 3 &&
+    items.every((item) => digits(item) <= 2) &&
+    items.filter((item) => digits(item) > 1).length <= 1);
 
 const sum = ([first, ...others]: readonly Place[]) =>
   first.text + others.map((term) => (hasMinus(term) ? "" : "+") + term.text).join("");

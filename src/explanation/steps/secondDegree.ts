@@ -52,13 +52,15 @@ function explainSolutions({ X, discriminant }: SolvedQuadratic): string {
     return TTget(
       "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aucunesolutionreelle",
       text,
-      `${x}={-b-i*{2}√{-D}}/{2*a}`,
-      `${x}={-b+i*{2}√{-D}}/{2*a}`,
+      enumerate([`${x}={-b-i*{2}√{-D}}/{2*a}`, `${x}={-b+i*{2}√{-D}}/{2*a}`]),
     );
   }
   return paragraphs(
     value === undefined && assume(`${text}＞0`),
-    TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_deuxsolutions", ...twoRoots(x)),
+    TTget(
+      "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_deuxsolutions",
+      enumerate(twoRoots(x)),
+    ),
   );
 }
 
@@ -89,7 +91,7 @@ function describeRoots({ X, discriminant }: SolvedQuadratic): string {
       )
     : TTget(
         "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_deuxracines",
-        ...twoRoots(toHumanString(X)),
+        enumerate(twoRoots(toHumanString(X))),
       );
 }
 

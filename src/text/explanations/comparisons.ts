@@ -189,12 +189,9 @@ export const comparisonsTexts = {
       `Élevés à une puissance paire, ici ${n}, un nombre et son opposé donnent le même résultat : ${positive}=${value} et ${negative}=${value} aussi.`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_pourdeuxvaleurs: {
-    en: (equation, low, high, rule) =>
-      `So ${equation} for TWO values: ${low} and ${high}, because ${rule}.`,
-    es: (equation, low, high, rule) =>
-      `Por eso ${equation} para DOS valores: ${low} y ${high}, porque ${rule}.`,
-    fr: (equation, low, high, rule) =>
-      `Donc ${equation} pour DEUX valeurs : ${low} et ${high}, car ${rule}.`,
+    en: (equation, both, rule) => `So ${equation} for TWO values: ${both}, because ${rule}.`,
+    es: (equation, both, rule) => `Por eso ${equation} para DOS valores: ${both}, porque ${rule}.`,
+    fr: (equation, both, rule) => `Donc ${equation} pour DEUX valeurs : ${both}, car ${rule}.`,
   },
   SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_entre: {
     en: (x, power, comparison) =>

@@ -60,7 +60,7 @@ export const natureTexts = {
     en: (fraction, numerator, denominator) =>
       `${fraction} is a FRACTION, that is, one number divided by another.<br>${numerator} is called the NUMERATOR of the fraction, and ${denominator} is its DENOMINATOR.`,
     es: (fraction, numerator, denominator) =>
-      `Recuerda que ${fraction} es una FRACCIÓN, es decir, una división.<br>${numerator} es el NUMERADOR y ${denominator} es el DENOMINADOR.`,
+      `Recuerda que ${fraction} es una FRACCIÓN, es decir, una división.<br>El NUMERADOR es ${numerator} y el DENOMINADOR es ${denominator}.`,
     fr: (fraction, numerator, denominator) =>
       `Pour rappel, ${fraction} est une FRACTION, c'est-à-dire une division entre 2 nombres.<br>${numerator} est appelé NUMÉRATEUR de la fraction et ${denominator} est son DÉNOMINATEUR.`,
   },

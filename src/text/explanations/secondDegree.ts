@@ -30,7 +30,7 @@ export const secondDegreeTexts = {
     en: (square, x) =>
       `a is the coefficient of ${square}, b is the coefficient of ${x}, and c is the constant. Mind the SIGNS!`,
     es: (square, x) =>
-      `a es el coeficiente de ${square}, b es el coeficiente de ${x} y c es la constante. ¡Cuidado con los SIGNOS!`,
+      `a es el coeficiente de ${square}, b es el coeficiente de ${x}, y c es la constante. ¡Cuidado con los SIGNOS!`,
     fr: (square, x) =>
       `a est le coefficient de ${square}, b est le coefficient de ${x} et c est la constante. Attention aux SIGNES !`,
   },
@@ -48,12 +48,12 @@ export const secondDegreeTexts = {
       `Nous venons de calculer ${discriminant} !<br>Finissons de résoudre l'${equation} du 2nd degré ${comparison}.`,
   },
   SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_deuxsolutions: {
-    en: (first, second) =>
-      `The SIGN of the discriminant tells us how many solutions there are.<br>When D＞0, there are TWO: ${first} and ${second}.`,
-    es: (first, second) =>
-      `El SIGNO del discriminante nos dice cuántas soluciones hay.<br>Cuando D＞0, hay DOS: ${first} y ${second}.`,
-    fr: (first, second) =>
-      `Le SIGNE du discriminant nous dit combien il y a de solutions.<br>Quand D＞0, il y en a DEUX : ${first} et ${second}.`,
+    en: (both) =>
+      `The SIGN of the discriminant tells us how many solutions there are.<br>When D＞0, there are TWO: ${both}.`,
+    es: (both) =>
+      `El SIGNO del discriminante nos dice cuántas soluciones hay.<br>Cuando D＞0, hay DOS: ${both}.`,
+    fr: (both) =>
+      `Le SIGNE du discriminant nous dit combien il y a de solutions.<br>Quand D＞0, il y en a DEUX : ${both}.`,
   },
   SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_uneseulesolution: {
     en: (solution) =>
@@ -64,20 +64,20 @@ export const secondDegreeTexts = {
       `Le SIGNE du discriminant nous dit combien il y a de solutions.<br>Quand D=0, il y en a UNE SEULE : ${solution}.`,
   },
   SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aucunesolutionreelle: {
-    en: (discriminant, first, second) =>
-      `The SIGN of the discriminant tells us how many solutions there are.<br>When D＜0, there is NONE among the real numbers, because {2}√{${discriminant}} doesn't exist there.<br><br>If you know the complex numbers, with the number i, there are two: ${first} and ${second}.`,
-    es: (discriminant, first, second) =>
-      `El SIGNO del discriminante nos dice cuántas soluciones hay.<br>Cuando D＜0, no hay NINGUNA entre los números reales, porque {2}√{${discriminant}} no es un número real.<br><br>Si conoces los números complejos, con el número i, hay dos: ${first} y ${second}.`,
-    fr: (discriminant, first, second) =>
-      `Le SIGNE du discriminant nous dit combien il y a de solutions.<br>Quand D＜0, il n'y en a AUCUNE parmi les nombres réels, car {2}√{${discriminant}} n'y existe pas.<br><br>Si tu connais les nombres complexes, avec le nombre i, il y en a deux : ${first} et ${second}.`,
+    en: (discriminant, both) =>
+      `The SIGN of the discriminant tells us how many solutions there are.<br>When D＜0, there is NONE among the real numbers, because {2}√{${discriminant}} doesn't exist there.<br><br>If you know the complex numbers, with the number i, there are two: ${both}.`,
+    es: (discriminant, both) =>
+      `El SIGNO del discriminante nos dice cuántas soluciones hay.<br>Cuando D＜0, no hay NINGUNA entre los números reales, porque {2}√{${discriminant}} no es un número real.<br><br>Si conoces los números complejos, con el número i, hay dos: ${both}.`,
+    fr: (discriminant, both) =>
+      `Le SIGNE du discriminant nous dit combien il y a de solutions.<br>Quand D＜0, il n'y en a AUCUNE parmi les nombres réels, car {2}√{${discriminant}} n'y existe pas.<br><br>Si tu connais les nombres complexes, avec le nombre i, il y en a deux : ${both}.`,
   },
   SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_deuxracines: {
-    en: (first, second) =>
-      `When D＞0, the left side is 0 for TWO values, its roots: ${first} and ${second}.<br>It has the sign of a, EXCEPT between the roots.`,
-    es: (first, second) =>
-      `Cuando D＞0, el lado izquierdo vale 0 para DOS valores, sus raíces: ${first} y ${second}.<br>Tiene el signo de a, SALVO entre las raíces.`,
-    fr: (first, second) =>
-      `Quand D＞0, le côté gauche vaut 0 pour DEUX valeurs, ses racines : ${first} et ${second}.<br>Il a le signe de a, SAUF entre les racines.`,
+    en: (both) =>
+      `When D＞0, the left side is 0 for TWO values, its roots: ${both}.<br>It has the sign of a, EXCEPT between the roots.`,
+    es: (both) =>
+      `Cuando D＞0, el lado izquierdo vale 0 para DOS valores, sus raíces: ${both}.<br>Tiene el signo de a, SALVO entre las raíces.`,
+    fr: (both) =>
+      `Quand D＞0, le côté gauche vaut 0 pour DEUX valeurs, ses racines : ${both}.<br>Il a le signe de a, SAUF entre les racines.`,
   },
   SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_uneracine: {
     en: (root) =>

@@ -25,6 +25,16 @@ test.each([
     ],
   ],
   [
+    "{y}^{2}=9",
+    "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT",
+    "es",
+    [
+      "Resolvamos {y}^{2}=9: ¡hay DOS posibilidades, un número y su opuesto!",
+      "Un número y su opuesto tienen el mismo cuadrado: {3}^{2}=9 y también {(-3)}^{2}=9.<br><br>" +
+        "Por eso {y}^{2}=9 para DOS valores: y=-{2}√{9} e y={2}√{9}, porque {{2}√{9}}^{2}=9.",
+    ],
+  ],
+  [
     "{x}^{3}＜-8",
     "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT",
     "es",

@@ -50,6 +50,21 @@ test.each([
     ],
   ],
   [
+    "{x}/{0.5}=3",
+    "MERGE_LIKE_FACTORS",
+    "en",
+    ["Let's do the easy multiplications!", "For example, 3*0.5 gives 1.5, doesn't it? ;)"],
+  ],
+  [
+    "9*9*9*9",
+    "MERGE_LIKE_FACTORS",
+    "en",
+    [
+      "Let's do the multiplications!",
+      "With numbers like these, your calculator is quicker: 9*9*9*9=6561.",
+    ],
+  ],
+  [
     "2x+3=7",
     "MERGE_LIKE_TERMS",
     "en",
