@@ -171,25 +171,34 @@ const POINTS = Math.round(DRAWING_MS / 16);
 
 const smooth = (points: readonly Point[], levels = 3) => evenly(chaikin(points, levels), POINTS);
 
+/** How far from a corner a large circle begins to bend: sooner, it would cut through what it holds. */
+const CORNER = 28;
+
 const shapes: Readonly<Record<DrawnMark["shape"], (box: Box) => readonly Point[]>> = {
   /**
-   * Clockwise from the left, and a little beyond the start, as the line thins out. A long one has
-   * ends as round as a short one.
+   * Clockwise from the left, and a little beyond the start, as the line thins out. A large one has
+   * corners as round as a small one.
    */
   circle({ left, right, top, bottom }) {
-    const bend = Math.min((right - left) / 2, bottom - top);
+    const bend = Math.min((right - left) / 2, bottom - top, CORNER);
+    const isTall = bottom - top > 2 * CORNER;
+    const side = (x: number, ...heights: number[]) =>
+      isTall ? heights.map((y): Point => [x, y]) : [];
     const start: Point = [left, 0.25 * top + 0.75 * bottom];
     return smooth([
       start,
       start,
+      ...side(left, top + CORNER),
       [left, top],
       [left + bend, top],
       [right - bend, top],
       [right, top],
+      ...side(right, top + CORNER, bottom - CORNER),
       [right, bottom],
       [right - bend, bottom],
       [left + bend, bottom],
       [left, bottom],
+      ...side(left, bottom - CORNER),
       [left, (top + bottom) / 2],
     ]);
   },

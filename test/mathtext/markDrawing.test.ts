@@ -71,3 +71,11 @@ test("a tall bracket is struck out in its middle", () => {
   expect(Math.min(...heights)).toBeGreaterThan(30);
   expect(Math.max(...heights)).toBeLessThan(70);
 });
+
+test("a large circle doesn't cut through the corners of a fraction", () => {
+  places.set(6, [{ left: 100, right: 200, top: 50, bottom: 120 }]);
+  const inside = pointsOf([{ ...red, id: 6 }], 9000).filter(
+    ([x, y]) => x > 103 && x < 197 && y > 53 && y < 117,
+  );
+  expect(inside).toEqual([]);
+});
