@@ -108,13 +108,13 @@ test("texts that can't be fetched are asked for again, and late ones go to the t
 
 test("on a phone, the coach covers nothing", async () => {
   const app = await App.open(FRENCH_PHONE);
-  /** Whether the element's corners can be tapped. */
+  /** Whether the element can be tapped up to its edges, but for round corners. */
   const isFree = (selector: string) =>
     app.page.locator(selector).evaluateAll((all) =>
       all.every((element) => {
         const { left, right, top, bottom } = element.getBoundingClientRect();
-        return [left + 4, right - 4].every((x) =>
-          [top + 4, bottom - 4].every((y) => document.elementFromPoint(x, y) === element),
+        return [left + 10, right - 10].every((x) =>
+          [top + 1, bottom - 1].every((y) => document.elementFromPoint(x, y) === element),
         );
       }),
     );
@@ -128,7 +128,10 @@ test("on a phone, the coach covers nothing", async () => {
     await app.choose("Welcome");
     expect(await isFree("#remove_image, #math_theme_select")).toBe(true);
     await app.choose("BACS_exp");
-    expect(await isFree("#theme_selected_tabs button, #math_theme_select")).toBe(true);
+    for (const tab of ["freecalculus_button_div", "videos_button_div"]) {
+      await app.tap(tab);
+      expect(await isFree("#theme_selected_tabs button, #math_theme_select")).toBe(true);
+    }
     await app.page.locator("#videos_div .video").first().waitFor();
     await app.page.evaluate(() => window.scrollTo(0, 200));
     expect((await app.page.locator("#coachimage").boundingBox())!.y).toBeLessThan(-100);
