@@ -4,6 +4,7 @@ import { fraction, neg, num, product, withoutMinus } from "./build";
 import {
   isBinaryBoolop,
   isBinaryComparator,
+  isDerivative,
   isFraction,
   isNaryProduct,
   isNarySum,
@@ -20,12 +21,16 @@ export function isConstant(node: MathExpr, totalExpr: MathExpr): boolean {
   return totalExpr.subvariables.includes("x") && !node.subvariables.includes("x");
 }
 
+const holdsDerivative = (node: MathExpr): boolean =>
+  isDerivative(node) || node.children.some(holdsDerivative);
+
 /**
- * Whether nothing is left to solve: an unknown stands alone in each comparison. What compares nothing
- * is the result of a calculation.
+ * Whether nothing is left to solve or to derive: an unknown stands alone in each comparison. What
+ * compares nothing is the result of a calculation.
  */
 export function isAnswer(expr: MathExpr): boolean {
   if (isBinaryBoolop(expr)) return expr.children.every(isAnswer);
+  if (holdsDerivative(expr)) return false;
   if (!isBinaryComparator(expr)) return true;
   const { left, right } = expr;
   // A solve that was given up may end on the discriminant of what it was to solve.

@@ -19,7 +19,8 @@ test.each([
   ["sin(x)=x", "fr", "Je ne sais pas aller plus loin : sin(x)-x=0"],
   ["{x}^{3}+x=1", "en", "This is as far as I get: {x}^{3}+x-1=0"],
   ["x*({x}^{3}+x-1)=0", "es", "No sé llegar más lejos: x=0 O {x}^{3}+x-1=0"],
-])("calls no equation the solution of %s (%s)", (statement, language, sentence) => {
+  ["∂(x+tan(x))", "en", "This is as far as I get: 1+∂(tan(x))"],
+])("calls nothing unfinished the solution of %s (%s)", (statement, language, sentence) => {
   expect(told(statement, "FINAL_SOLUTION", language)).toEqual([sentence]);
 });
 
@@ -27,6 +28,7 @@ test.each([
   ["5", false],
   ["x=5", false],
   ["sin(x)-x=0", true],
+  ["∂(tan(x))", true],
 ])("owns up that more could be said of %s only where something is open", (statement, isOpen) => {
   const engine = new MathEngine();
   engine.buildSolvedArray(statement);
