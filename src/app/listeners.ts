@@ -77,6 +77,8 @@ export function addListeners(): void {
   window.addEventListener("keydown", doKeypressSpecificallyForSomeKeys);
   window.addEventListener("resize", resize);
   window.addEventListener("click", endReplay, { capture: true });
+  // The arrow keys choose a theme without a tap.
+  window.addEventListener("change", endReplay, { capture: true });
   // A browser that has lost its graphics, as when a laptop wakes, gives the canvases back blank.
   CANVAS_STATEMENT.element.addEventListener("contextrestored", () =>
     MATH_TEXT_CONTROLLER_STATEMENT.updateModel(),
@@ -91,7 +93,7 @@ export function addListeners(): void {
   });
 }
 
-/** What the coach draws and says of a step ends with the next tap, wherever it falls. */
+/** What the coach draws and says of a step ends with whatever the pupil taps or chooses next. */
 function endReplay(): void {
   if (!isExplaining()) return;
   stopCurrentAudioAllPlatform();

@@ -100,6 +100,10 @@ test("the coach speaks at taps, each time another sentence, and not when he is t
 
   await app.tap("coachimage", "voiceimage", "coachimage");
   expect((await hear(() => app.tapText(bubble))).join()).not.toContain("play");
+
+  await app.tap("coachimage", "voiceimage", "coachimage");
+  await app.tapText(bubble);
+  expect((await hear(() => app.choose("BACS_SPE_matrices"))).join()).toMatch(/^stop MERGE/);
 });
 
 test("a message is offered, read and closed, and stays read after a reload", async () => {
