@@ -40,7 +40,7 @@ function clickWhereTouched(event: TouchEvent): void {
 }
 
 function buildKey(key: Key): HTMLElement {
-  const { id, label, labelId = "", picture, does = "writing", isDisabled = false } = key;
+  const { id, label, labelId, picture, does = "writing", isDisabled = false } = key;
   return create(
     "button",
     {
@@ -50,7 +50,9 @@ function buildKey(key: Key): HTMLElement {
       disabled: isDisabled,
       onclick: () => press(key),
     },
-    picture ? create("img", { src: picture, alt: label }) : create("span", { id: labelId }, label),
+    picture
+      ? create("img", { src: picture, alt: label })
+      : create("span", labelId ? { id: labelId } : {}, label),
   );
 }
 

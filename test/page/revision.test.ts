@@ -72,6 +72,8 @@ test("the lessons of every theme fit a phone, with their maths set and their pic
     const areThere = () =>
       pictures.evaluateAll((all) => all.every((one) => (one as HTMLImageElement).naturalWidth > 0));
     await expect.poll(areThere).toBe(true);
+    const ids = await app.page.locator("[id]").evaluateAll((all) => all.map(({ id }) => id));
+    expect(ids.filter((id, i) => ids.indexOf(id) !== i)).toEqual([]);
   }
 });
 
