@@ -1,4 +1,5 @@
 import { MathEngine } from "../engine/MathEngine";
+import type { SolvedArray } from "../engine/solvedArray";
 import { element, setShown } from "../platform/page";
 import { loadAudio } from "../services/audio";
 import { state } from "../state";
@@ -80,18 +81,21 @@ function solve(): void {
   try {
     const tellsDomain = state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED;
     if (!MATH_ENGINE.buildSolvedArray(text, tellsDomain)) throw new Error(`Refused: ${text}`);
-    MATH_STEPBYSTEP_EXPLANATION.buildExplanations(MATH_ENGINE.getSolvedArray());
-    MATH_STEPBYSTEP_EXPLANATION.triggerAllExplanationSteps(MATH_TEXT_CONTROLLER_CONVERSATION);
+    tell(MATH_ENGINE.getSolvedArray());
   } catch (failure) {
     console.error(failure);
-    MATH_STEPBYSTEP_EXPLANATION.buildExplanations([]);
-    MATH_STEPBYSTEP_EXPLANATION.triggerAllExplanationSteps(MATH_TEXT_CONTROLLER_CONVERSATION);
+    tell([]);
     return;
   }
   // The pupil reads first: the next frame draws the explanation, then its voices are fetched.
   requestAnimationFrame(() => loadAudio(MATH_STEPBYSTEP_EXPLANATION.getCurrentArrayOfAudiosId()));
   USAGE_COUNTERS.incrementAndUpdateCurrentTotalNbStatements(text);
   setShown("show_next_step_button", true);
+}
+
+function tell(solvedArray: SolvedArray): void {
+  MATH_STEPBYSTEP_EXPLANATION.buildExplanations(solvedArray);
+  MATH_STEPBYSTEP_EXPLANATION.triggerAllExplanationSteps(MATH_TEXT_CONTROLLER_CONVERSATION);
 }
 
 /** Runs for good: a frame that fails is reported, and the next one comes all the same. */

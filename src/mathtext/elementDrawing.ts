@@ -29,8 +29,8 @@ const THIN_STROKE = 0.06;
 const TIMES_SIGN_RISE = 0.13;
 
 /**
- * Draws elements with all that is inside them, at a scale and on a baseline. An
- * editable text shows where there is room to write in its structures.
+ * Draws elements with all that is inside them, at a scale and on a baseline. An editable text shows
+ * where there is room to write in its structures.
  */
 export function drawElementsInElementsArray(
   context: Context,

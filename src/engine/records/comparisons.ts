@@ -16,7 +16,7 @@ export interface SolveXElementPowerPositiveIntCompConstantStep extends Compariso
 }
 
 /** A square root was compared with a constant. What isn't settled by its sign was squared. */
-export interface SolveSqrtCompConstantStep extends SettledStep {
+interface SolveSqrtCompConstantStep extends SettledStep {
   /** The exponents of both sides. */
   readonly newSquares: readonly [MathExpr, MathExpr];
 }

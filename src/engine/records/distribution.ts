@@ -1,12 +1,12 @@
 /** Brackets that changed nothing went. */
-export interface RemovedParenthesisStep {
+interface RemovedParenthesisStep {
   readonly unnecessaryParenthesisNodeId: number;
   /** What stood between them; it keeps its id. */
   readonly resultNodeId: number;
 }
 
 /** A new product: copies of what was distributed and of the term that it met. */
-export interface DistributedProduct {
+interface DistributedProduct {
   readonly factorNodeIds: readonly number[];
   readonly termNodeId: number;
 }

@@ -10,13 +10,13 @@ export interface DecomposedFactor {
 }
 
 /** Factors above and below a fraction bar were taken apart to show what they share. */
-export interface DecomposeFactorsStep {
+interface DecomposeFactorsStep {
   /** None where equal factors only got a 1 beside them, which stays when they cancel. */
   readonly decomposedFactors: readonly DecomposedFactor[];
 }
 
 /** A term, and the factors by which it was multiplied above and below its bar, if by any. */
-export interface ReducedTerm {
+interface ReducedTerm {
   readonly nodeId: number;
   readonly hadDenominator: boolean;
   readonly addedAboveNodeIds: readonly number[];

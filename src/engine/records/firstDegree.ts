@@ -12,7 +12,7 @@ export interface SolveAXElementCompBStep {
 }
 
 /** The left side became its unknown part times the sum of the coefficients. */
-export interface FactorLHSWithXElementStep {
+interface FactorLHSWithXElementStep {
   readonly oldSum: MathExpr;
   /** Some coefficients stand in no printed expression, as the 1 of x. */
   readonly terms: readonly { readonly A: MathExpr; readonly XElement: MathExpr }[];
@@ -21,7 +21,7 @@ export interface FactorLHSWithXElementStep {
 }
 
 /** The two sides changed places; each keeps its node. */
-export interface SwapCompWhenLeftAndPositiveXElementStep {
+interface SwapCompWhenLeftAndPositiveXElementStep {
   readonly comparison: MathExprBinaryComp;
   readonly swapped: MathExprBinaryComp;
   readonly A: MathExpr;
@@ -42,7 +42,7 @@ export interface PassXElementsToLHSIfNecessaryStep {
   readonly passed: readonly PassedTerm[];
 }
 
-export interface PassConstantsToOtherSideIfNecessaryStep extends PassXElementsToLHSIfNecessaryStep {
+interface PassConstantsToOtherSideIfNecessaryStep extends PassXElementsToLHSIfNecessaryStep {
   /** Why they went to the left: what holds the unknown so is compared with 0. */
   readonly comparedWithZero: "polynomial" | "fraction" | undefined;
 }

@@ -17,7 +17,7 @@ export interface MergedFractionsStep {
 }
 
 /** The minus of a denominator went in front of its fraction. */
-export interface PassDenoMinusToFractionStep {
+interface PassDenoMinusToFractionStep {
   /** The old denominator, a minus. */
   readonly oldMinusNodeId: number;
   readonly newMinusNodeId: number;
@@ -36,19 +36,19 @@ export interface SimplifyTwoOrThreeMinusInFractionsStep {
 }
 
 /** A fraction of 0 became 0. */
-export interface SimplifyZeroDividedByAnythingStep {
+interface SimplifyZeroDividedByAnythingStep {
   readonly fractionNodeId: number;
   readonly zeroNodeId: number;
 }
 
 /** A fraction with the denominator 1 became its numerator. */
-export interface RemoveDivideByOneStep {
+interface RemoveDivideByOneStep {
   readonly numeratorNodeId: number;
   readonly oneNodeId: number;
 }
 
 /** Items over -1 of one sum or product became their opposites. */
-export interface TransformDivideByMinusOneStep {
+interface TransformDivideByMinusOneStep {
   readonly fractions: readonly {
     readonly minusOneNodeId: number;
     readonly newMinusNodeId: number;
@@ -64,7 +64,7 @@ export interface TransformNestedFractionStep {
 }
 
 /** Equal factors above and below the bar cancelled in pairs. */
-export interface ReduceProductsWithFractionsStep {
+interface ReduceProductsWithFractionsStep {
   /** Each factor above is followed by its partner below. */
   readonly removedNodeIds: readonly number[];
   /** The product or fraction that remains. */

@@ -1,7 +1,7 @@
 import type { PlainStep } from "./PlainStep";
 
 /** A product with a factor 0 became 0. */
-export interface SimplifiedToZeroStep {
+interface SimplifiedToZeroStep {
   /** The new 0. */
   readonly zeroNodeId: number;
   /** The factors of the product. */
@@ -17,7 +17,7 @@ export interface RemovedNeutralItemsStep {
 }
 
 /** The number of a product of two factors went in front. */
-export interface ReorderedProductStep {
+interface ReorderedProductStep {
   /** The product; it keeps its id. */
   readonly productNodeId: number;
 }

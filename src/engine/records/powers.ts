@@ -1,13 +1,13 @@
 import type { PlainStep } from "./PlainStep";
 
 /** The square of a sum of two terms, a and b, was written out. */
-export interface DistributeSquaredTwoTermsSumStep {
+interface DistributeSquaredTwoTermsSumStep {
   /** Whether b was subtracted. */
   readonly isSubtraction: boolean;
 }
 
 /** A number raised to a whole power was computed. */
-export interface SimplifyPositiveIntPowerOfValueStep {
+interface SimplifyPositiveIntPowerOfValueStep {
   readonly powerNodeId: number;
   readonly baseNodeId: number;
   readonly base: number;
@@ -26,14 +26,14 @@ export interface SimplifyPositiveIntPowerOfProductsStep {
 }
 
 /** The minus in a base went in front of the power, or away. */
-export interface SimplifyPositiveIntPowerOfUnaryMinusesOfNotValueStep {
+interface SimplifyPositiveIntPowerOfUnaryMinusesOfNotValueStep {
   readonly powerNodeId: number;
   readonly baseNodeId: number;
   readonly exponent: number;
 }
 
 /** A square root raised to a whole power lost its root, or all but one. */
-export interface SimplifyPositiveIntPowerOfSquareRootsStep {
+interface SimplifyPositiveIntPowerOfSquareRootsStep {
   readonly powerNodeId: number;
   readonly rootNodeId: number;
   readonly radicandNodeId: number;
@@ -42,13 +42,13 @@ export interface SimplifyPositiveIntPowerOfSquareRootsStep {
 }
 
 /** A power of a sum became a product of sums. */
-export interface ExpandPositiveIntPowerOfSumsStep {
+interface ExpandPositiveIntPowerOfSumsStep {
   readonly sumNodeId: number;
   readonly exponent: number;
 }
 
 /** The exponents of a power of a power were multiplied. */
-export interface SimplifyPowerOfPowerStep {
+interface SimplifyPowerOfPowerStep {
   readonly innerExponentNodeId: number;
   readonly outerExponentNodeId: number;
   readonly newExponentNodeId: number;

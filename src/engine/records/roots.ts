@@ -1,5 +1,5 @@
 /** A whole number under a square root was written as a perfect square times the rest. */
-export interface DecomposeIntegerInSqrtStep {
+interface DecomposeIntegerInSqrtStep {
   readonly integerNodeId: number;
   readonly squareNodeId: number;
   readonly cofactorNodeId: number;
@@ -8,7 +8,7 @@ export interface DecomposeIntegerInSqrtStep {
 }
 
 /** The square root of a perfect square was taken. */
-export interface SimplifySqrtOfPerfectSquareIntegersStep {
+interface SimplifySqrtOfPerfectSquareIntegersStep {
   readonly sqrtNodeId: number;
   readonly squareNodeId: number;
   readonly resultNodeId: number;
@@ -21,13 +21,13 @@ export interface SplitSqrtStep {
 }
 
 /** The square roots of a product became one. */
-export interface MergeSqrtsInProductsStep {
+interface MergeSqrtsInProductsStep {
   readonly oldSqrtNodeIds: readonly number[];
   readonly newSqrtNodeId: number;
 }
 
 /** A fraction was multiplied above and below by the square root of its denominator. */
-export interface GetRidOfSqrtsAsDenosStep {
+interface GetRidOfSqrtsAsDenosStep {
   readonly newSqrtNodeIds: readonly [above: number, below: number];
   readonly radicandNodeId: number;
 }

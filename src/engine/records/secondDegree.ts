@@ -19,7 +19,7 @@ export interface SolvePoly2ndDegreeCompZeroUsingDiscriminantStep extends Quadrat
   readonly solution: MathExpr;
 }
 
-export interface SolveZeroPrincipleEquationStep {
+interface SolveZeroPrincipleEquationStep {
   /** Factors that can't be 0, and so gave no equation. */
   readonly numbers: readonly MathExpr[];
 }

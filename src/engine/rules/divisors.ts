@@ -292,8 +292,8 @@ function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | und
 }
 
 /**
- * Denominators that hold sums or their powers, written in one way where they differ: beside x²-1, the denominator
- * (x-1)·(x+1) would be cancelled again before the terms could be merged.
+ * Denominators that hold sums or their powers, written in one way where they differ: beside x²-1,
+ * the denominator (x-1)·(x+1) would be cancelled again before the terms could be merged.
  */
 function writeAlike(denominators: readonly MathExpr[], common: MathExpr): readonly MathExpr[] {
   const holdSums = denominators.some((each) =>
