@@ -112,14 +112,16 @@ test("on a phone, the coach covers nothing", async () => {
   const app = await App.open(FRENCH_PHONE);
   /** Whether the element can be tapped up to its edges, but for round corners. */
   const isFree = (selector: string) =>
-    app.page.locator(selector).evaluateAll((all) =>
-      all.every((element) => {
+    app.page.locator(selector).evaluateAll((all) => {
+      // In a low window, the page may have scrolled to keep the cursor above the keyboard.
+      window.scrollTo(0, 0);
+      return all.every((element) => {
         const { left, right, top, bottom } = element.getBoundingClientRect();
         return [left + 10, right - 10].every((x) =>
           [top + 1, bottom - 1].every((y) => document.elementFromPoint(x, y) === element),
         );
-      }),
-    );
+      });
+    });
   for (const [width, height] of [
     [390, 844],
     [412, 915],
