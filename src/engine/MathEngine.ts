@@ -1,4 +1,4 @@
-import { excludeSolutions, findDomainConditions, joinConditions, truthOf } from "./domain";
+import { checkSolution, findDomainConditions, joinConditions, readLimit, truthOf } from "./domain";
 import { ExprType, type MathExpr } from "./expression/nodes";
 import { readSolvableStatement } from "./expression/parser";
 import { buildGraph } from "./graphs";
@@ -46,12 +46,15 @@ export class MathEngine {
     if (!typed) return false;
     this.reset();
     const expr = this.preprocess(typed);
-    const conditions = this.solveDomain(expr, tellsDomain);
+    const limits = this.solveDomain(expr, tellsDomain);
     // The conditions may take as much work again.
     this.context.work = 0;
-    const solution = this.solve(expr);
+    const found = this.solve(expr);
+    const check = checkSolution(expr, found, limits);
+    if (check) this.record(check);
+    const solution = check?.outputExpr ?? found;
     this.addFinalSolution(expr, solution);
-    this.addGraphs(expr, solution, conditions);
+    this.addGraphs(expr, solution, limits);
     return true;
   }
 
@@ -77,8 +80,8 @@ export class MathEngine {
     this.solvedArray.push({ type: "INTERMEDIATE_EXPRESSION", expr });
   }
 
-  /** Solves the conditions of the domain of definition, which the graphs always need. */
-  private solveDomain(statement: MathExpr, isTold: boolean): readonly MathExpr[] {
+  /** Solves the conditions of the domain of definition, which the solution and the graphs always need. */
+  private solveDomain(statement: MathExpr, isTold: boolean): readonly DomainLimit[] {
     const conditions = findDomainConditions(statement);
     const { denominators, squareRoots, logarithms } = conditions;
     const all = [...denominators, ...squareRoots, ...logarithms];
@@ -86,18 +89,17 @@ export class MathEngine {
 
     const beforeDomain = this.solvedArray;
     this.solvedArray = [...beforeDomain, { type: "DEFINITION_DOMAIN", conditions }];
-    const solved = all.map(({ conditionToSolve }, i) => {
-      this.addExpression(conditionToSolve);
-      const expr = this.solve(conditionToSolve);
-      const limit = i < denominators.length ? excludeSolutions(expr) : { expr, isExcluded: false };
+    const limits = all.map((condition) => {
+      this.addExpression(condition.conditionToSolve);
+      const limit = readLimit(condition, this.solve(condition.conditionToSolve));
       this.addDomainResult([limit], statement, false);
       return limit;
     });
     this.addExpression(statement);
-    this.addDomainResult(joinConditions(solved), statement, true);
+    this.addDomainResult(joinConditions(limits), statement, true);
     this.addExpression(statement);
     if (!isTold) this.solvedArray = beforeDomain;
-    return solved.map((limit) => limit.expr);
+    return limits;
   }
 
   private addDomainResult(
@@ -128,11 +130,8 @@ export class MathEngine {
     });
   }
 
-  private addGraphs(
-    statement: MathExpr,
-    solution: MathExpr,
-    conditions: readonly MathExpr[],
-  ): void {
+  private addGraphs(statement: MathExpr, solution: MathExpr, limits: readonly DomainLimit[]): void {
+    const conditions = limits.map((limit) => limit.expr);
     const natureIndex = this.solvedArray.findIndex((entry) => entry.type === "EXPRESSION_NATURE");
     const startGraph = buildGraph(statement, solution, conditions);
     if (startGraph && natureIndex < this.solvedArray.length - 1) {

@@ -6,16 +6,20 @@ import {
   MathExprBinaryBoolOp,
   OpLabel,
 } from "./expression/nodes";
-import { compare, copy, num, truth } from "./rules/build";
+import type { Operation, Step } from "./records/operations";
+import { compare, copy, num, or, truth } from "./rules/build";
 import { containsComplexes } from "./rules/complex";
+import { allAlternativesOf, intersectAlternatives, writeAsBounds } from "./rules/conditions";
 import {
   isBinaryBoolop,
   isBinaryComparator,
   isDerivative,
+  isEquation,
   isFraction,
   isLn,
   isSqrt,
 } from "./rules/predicates";
+import { isAnswer } from "./rules/unknowns";
 import type { DomainCondition, DomainConditions, DomainLimit } from "./solvedArray";
 
 /** What a statement's denominators, square roots and logarithms ask of its letters. */
@@ -53,11 +57,12 @@ export function truthOf(condition: MathExpr): boolean | undefined {
   return condition.type === ExprType.BOOLEAN ? condition.value === 1 : undefined;
 }
 
-/** A denominator's condition: none of the values that make it 0. */
-export const excludeSolutions = (zeros: MathExpr): DomainLimit => ({
-  expr: negate(replaceORBinaryBoolOpWithAND(zeros)),
-  isExcluded: true,
-});
+/** What a solved condition asks: of a denominator, none of the values that make it 0. */
+export function readLimit(condition: DomainCondition, solved: MathExpr): DomainLimit {
+  const isExcluded = condition.conditionToSolve.label === OpLabel.EQUALS;
+  const expr = isExcluded ? negate(replaceORBinaryBoolOpWithAND(solved)) : solved;
+  return { condition, expr, isExcluded };
+}
 
 /** The same conditions, every OR between them turned into AND. */
 function replaceORBinaryBoolOpWithAND(condition: MathExpr): MathExpr {
@@ -86,4 +91,51 @@ export function joinConditions(conditions: readonly DomainLimit[]): readonly Dom
   const impossible = conditions.find(({ expr }) => truthOf(expr) === false);
   const limits = conditions.filter(({ expr }) => !truthOf(expr));
   return impossible || limits.length === 0 ? [impossible ?? conditions[0]] : limits;
+}
+
+/** What is left of a solution within a limit of the domain: the solution itself, if that is all. */
+function cutSolution(solution: MathExpr, limit: MathExpr, isExcluded: boolean): MathExpr {
+  if (isBinaryBoolop(limit) && limit.label === OpLabel.AND) {
+    const cut = cutSolution(solution, limit.left, isExcluded);
+    return cutSolution(cut, limit.right, isExcluded);
+  }
+  const allowed = allAlternativesOf(
+    isExcluded && isEquation(limit) ? writeAsBounds(OpLabel.STRICTLY_GREATER, limit) : limit,
+  );
+  const found = allAlternativesOf(solution);
+  const kept = found.flatMap((alternative) => {
+    const parts = allowed.map((other) => intersectAlternatives(alternative, other));
+    const isWhole = parts.some((part) => part.equals(alternative));
+    return isWhole ? alternative : parts.filter((part) => truthOf(part) !== false);
+  });
+  if (found.every((alternative) => kept.includes(alternative))) return solution;
+  return kept.length === 0 ? truth(false) : or(...kept);
+}
+
+/**
+ * Takes from the solution of a comparison the values that the domain leaves out: squaring both sides
+ * or cancelling a factor may have let them in. It gives nothing when there are none.
+ */
+export function checkSolution(
+  statement: MathExpr,
+  solution: MathExpr,
+  limits: readonly DomainLimit[],
+): Operation<"CHECK_SOLUTION"> | undefined {
+  if (!isBinaryComparator(statement) || !isAnswer(solution) || truthOf(solution) === false) {
+    return undefined;
+  }
+  const steps: Step<"CHECK_SOLUTION">[] = [];
+  let outputExpr = solution;
+  for (const limit of limits) {
+    const inputExpr = outputExpr;
+    outputExpr = cutSolution(inputExpr, limit.expr, limit.isExcluded);
+    if (outputExpr === inputExpr) continue;
+    const kept = allAlternativesOf(outputExpr);
+    const dropped = allAlternativesOf(inputExpr).filter(
+      (alternative) => isEquation(alternative) && !kept.includes(alternative),
+    );
+    steps.push({ record: { limit, result: outputExpr, dropped }, inputExpr, outputExpr });
+  }
+  if (steps.length === 0) return undefined;
+  return { operationId: "CHECK_SOLUTION", inputExpr: solution, outputExpr, steps };
 }

@@ -25,6 +25,7 @@ export interface DomainConditions {
 
 /** A solved condition of the domain. */
 export interface DomainLimit {
+  readonly condition: DomainCondition;
   readonly expr: MathExpr;
   /** Whether the letters must differ from the values that it gives. */
   readonly isExcluded: boolean;

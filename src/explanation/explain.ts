@@ -46,6 +46,8 @@ export function explain(solvedArray: SolvedArray): Explanation {
       shown = expression;
       continue;
     }
+    // Its reasons are those of the solution's check.
+    if (entry.type === "DEFINITION_DOMAIN") known.add("CHECK_SOLUTION");
     const { told, groups } =
       "operation" in entry
         ? tellOperation(entry.operation, shown, known)

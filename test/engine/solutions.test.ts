@@ -66,20 +66,53 @@ const shapes: Readonly<Record<string, (k: number, r: number, s: number) => Sides
     r + (k / s) ** 2,
   ],
   "a cube": (k, _r, s) => [`${write(k)}*x^3`, write(s), Math.cbrt(s / k)],
+  "a logarithm": (k, r, s) => [`${write(k)}*ln(x-${write(r)})`, write(s), r, r + Math.exp(s / k)],
+  "two roots": (k, r, s) => [
+    `{2}√{${write(k)}*x-${write(k * r)}}`,
+    `{2}√{x-${write(s)}}`,
+    r,
+    s,
+    (k * r - s) / (k - 1),
+  ],
+  "a factor that cancels out": (_k, r, s) => [
+    `{x^2-${write(r * r)}}/{x-${write(r)}}`,
+    write(s),
+    r,
+    s - r,
+  ],
 };
 
 test.each(Object.keys(shapes))("solves comparisons with %s for every value of x", (shape) => {
+  const engine = new MathEngine();
   for (let i = 0; i < 40; i++) {
     const [left, right, ...turningPoints] = shapes[shape](number(), number(), number());
     const sign = pick(["=", "≤", "≥", "＜", "＞"]);
     const statement = prepare(`${left}${sign}${right}`);
-    const solution = new MathEngine().solve(statement);
+    engine.buildSolvedArray(toHumanString(statement));
+    const [announced] = engine.getSolvedArray();
+    const solution = announced.type === "FINAL_SOLUTION" ? announced.expr : statement;
     const name = `${toHumanString(statement)} becomes ${toHumanString(solution)}`;
     expect(isSolved(solution), name).toBe(true);
-    for (const x of turningPoints.flatMap((x) => [x - 40, x - 0.01, x, x + 0.01, x + 40])) {
-      const expected = isTrueFor(x, statement);
-      if (expected === undefined) continue;
+    const places = turningPoints.filter(Number.isFinite);
+    for (const x of places.flatMap((x) => [x - 40, x - 0.01, x, x + 0.01, x + 40])) {
+      // Where a side has no value, x is no solution.
+      const expected = isTrueFor(x, statement) ?? false;
       expect(isTrueFor(x, solution), `${name}, for x=${x}`).toBe(expected);
     }
   }
+});
+
+test.each([
+  // Nobody can say whether these are in the domain.
+  ["ln(x)≤a", "x≤{e}^{a}"],
+  ["(x-a)*{2}√{x-1}*(x+3)=0", "x=a||x=1"],
+  ["{{x}^{2}+x+1}/{x-1}=0", "x={-1-{2}√{3}*i}/{2}||x={-1+{2}√{3}*i}/{2}"],
+  // These aren't solved, or have no solution before the domain is asked.
+  ["{x}^{3}+ln(x)=0", "{x}^{3}+ln(x)=0"],
+  ["{1}/{x-x}=2", "IMPOSSIBLE"],
+])("leaves of %s what it can't cut", (statement, solution) => {
+  const engine = new MathEngine();
+  engine.buildSolvedArray(statement);
+  const [announced] = engine.getSolvedArray();
+  expect("expr" in announced && toHumanString(announced.expr)).toBe(solution);
 });

@@ -2,13 +2,20 @@ import { holds } from "../expression/comparisonSigns";
 import {
   ExprType,
   type MathExpr,
-  type MathExprBinaryBoolOp,
+  MathExprBinaryBoolOp,
   type MathExprBinaryComp,
   OpLabel,
 } from "../expression/nodes";
 import { approximate } from "../expression/numbers";
 import { and, compare, copy, or, truth } from "./build";
-import { differenceOf, isBinaryBoolop, isBinaryComparator, isVariable } from "./predicates";
+import { compareWithBounds } from "./comparisons";
+import {
+  differenceOf,
+  isBinaryBoolop,
+  isBinaryComparator,
+  isEquation,
+  isVariable,
+} from "./predicates";
 import { on, singlePassRule } from "./rewriting";
 
 const isBoolOp = (node: MathExpr, label: "&&" | "||"): node is MathExprBinaryBoolOp =>
@@ -112,7 +119,7 @@ function joinWithTruthValue({ label, left, right }: MathExprBinaryBoolOp): MathE
   return isDecided ? known : other;
 }
 
-const allAlternativesOf = (condition: MathExpr): readonly MathExpr[] =>
+export const allAlternativesOf = (condition: MathExpr): readonly MathExpr[] =>
   isBoolOp(condition, OpLabel.OR) ? condition.children.flatMap(allAlternativesOf) : [condition];
 
 /** Whether two conditions say the same, as x = 1/2 and x = 0.5 do. */
@@ -141,3 +148,17 @@ export const simplifyBooleansOfUnknownConditions = singlePassRule(
     return { node: merged, step: { condition: node, result: merged } };
   }),
 );
+
+/** x = 1 as x ≥ 1 AND x ≤ 1, or what lies outside of that. */
+export const writeAsBounds = (label: "≤" | "＞", { left, right }: MathExprBinaryComp) =>
+  compareWithBounds(label, copy(left), copy(right), copy(right));
+
+/** The values that satisfy two alternatives. Where they can't be compared, the first one stays. */
+export function intersectAlternatives(alternative: MathExpr, other: MathExpr): MathExpr {
+  const both = new MathExprBinaryBoolOp(OpLabel.AND, alternative, other);
+  const [left, right] = both.children.map((condition) =>
+    isEquation(condition) ? writeAsBounds(OpLabel.LESSER_OR_EQUAL, condition) : copy(condition),
+  );
+  const intervals = new MathExprBinaryBoolOp(OpLabel.AND, left, right);
+  return joinWithTruthValue(both) ?? mergeBounds(intervals) ?? alternative;
+}

@@ -151,6 +151,9 @@ export const isPowerOverPowerOfSameNumber = (node: MathExpr): node is Fraction<P
 export const isBinaryComparator = (node: MathExpr): node is MathExprBinaryComp =>
   node.type === ExprType.BINARY_COMP;
 
+export const isEquation = (node: MathExpr): node is MathExprBinaryComp =>
+  isBinaryComparator(node) && node.label === OpLabel.EQUALS;
+
 export const isInequation = ({ label }: MathExprBinaryComp) => label !== OpLabel.EQUALS;
 
 export const isBinaryBoolop = (node: MathExpr): node is MathExprBinaryBoolOp =>

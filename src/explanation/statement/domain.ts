@@ -1,3 +1,4 @@
+import { truthOf } from "../../engine/domain";
 import { type MathExpr, OpLabel } from "../../engine/expression/nodes";
 import { isBinaryBoolop, isBinaryComparator, isInequation } from "../../engine/rules/predicates";
 import type {
@@ -15,6 +16,7 @@ import { enumerate, lines } from "../wording";
 const RESTRICTIONS = [
   {
     kind: "denominators",
+    sign: OpLabel.EQUALS,
     one: "DEFINITION_DOMAIN_ledenominateur",
     several: "DEFINITION_DOMAIN_lesdenominateurs",
     reason: "DEFINITION_DOMAIN_enmathtoutdenominateur",
@@ -23,6 +25,7 @@ const RESTRICTIONS = [
   },
   {
     kind: "squareRoots",
+    sign: OpLabel.GREATER_OR_EQUAL,
     one: "DEFINITION_DOMAIN_laracinecarreede",
     several: "DEFINITION_DOMAIN_lesracinescarreesde",
     reason: "DEFINITION_DOMAIN_toutcequilyasouslaracine",
@@ -30,6 +33,7 @@ const RESTRICTIONS = [
   },
   {
     kind: "logarithms",
+    sign: OpLabel.STRICTLY_GREATER,
     one: "DEFINITION_DOMAIN_leln",
     several: "DEFINITION_DOMAIN_lesln",
     reason: "DEFINITION_DOMAIN_toutcequilyadansunln",
@@ -72,6 +76,20 @@ function writeLimits(limits: readonly DomainLimit[]): string {
     }),
   );
   return [...(texts.size > 1 ? texts.values() : texts.keys())].join(TTget("&&"));
+}
+
+/** What a part of the statement asks of the solution, and why. */
+export function remindOfLimit(limit: DomainLimit) {
+  const { part, conditionToSolve } = limit.condition;
+  const { one, reason } = RESTRICTIONS.find(({ sign }) => sign === conditionToSolve.label)!;
+  const allowed =
+    truthOf(limit.expr) === false
+      ? wordVerdict(false)
+      : TTget("DEFINITION_DOMAIN_RESULT_nousdevonsavoir", writeLimits([limit]));
+  return {
+    reminder: TTget("CHECK_SOLUTION_pour", TTget(one, textOf(part)), allowed),
+    reason: TTget(reason),
+  };
 }
 
 const holdsOr = (condition: MathExpr): boolean =>

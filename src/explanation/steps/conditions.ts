@@ -5,8 +5,10 @@ import type {
 } from "../../engine/records/conditions";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained } from "../explained";
+import { clear, DARK_COLOR_TRIADS } from "../marks";
 import { textOf } from "../places";
-import { distinct } from "../wording";
+import { remindOfLimit } from "../statement/domain";
+import { distinct, lines } from "../wording";
 
 function tellResult({ condition, result }: SimplifyBooleansOfUnknownConditionsStep): string {
   const before = textOf(condition);
@@ -33,6 +35,25 @@ function explainOperator(
 }
 
 export const conditions = {
+  CHECK_SOLUTION: explained({
+    locate: ({ limit, result, dropped }, before) => ({
+      ...remindOfLimit(limit),
+      isLast: result.type === ExprType.BOOLEAN,
+      unknown: limit.condition.part.subvariables[0],
+      dropped: dropped.map(({ nodeId }) => before.own(nodeId)),
+    }),
+    tell: ({ unknown }, steps) => {
+      const bubble = lines(
+        TTget("CHECK_SOLUTION_valeursinterdites"),
+        ...steps.map(({ reminder }) => reminder),
+        steps.some(({ isLast }) => isLast) && TTget("FINALSOLUTION_aucunevaleur", unknown),
+      );
+      return { bubble, accordion: steps.map(({ reason }) => reason), later: bubble };
+    },
+    mark: ({ dropped }) => [
+      { before: dropped.map((value, i) => clear(value, DARK_COLOR_TRIADS[0][i % 3])), after: [] },
+    ],
+  }),
   EXPAND_BOOLEAN_AND_OF_ORS: explained({
     tell: () => {
       const bubble = TTget("EXPAND_BOOLEAN_AND_OF_ORS_lebutestdesimplifier");

@@ -1,6 +1,16 @@
 import type { Text } from "../language";
 
 export const conditionsTexts = {
+  CHECK_SOLUTION_valeursinterdites: {
+    en: "Careful, there are values here that aren't allowed!",
+    es: "Cuidado, ¡aquí hay valores prohibidos!",
+    fr: "Attention, il y a ici des valeurs interdites !",
+  },
+  CHECK_SOLUTION_pour: {
+    en: (part, limit) => `For ${part}, ${limit}.`,
+    es: (part, limit) => `Para ${part}, ${limit}.`,
+    fr: (part, limit) => `Pour ${part}, ${limit}.`,
+  },
   EXPAND_BOOLEAN_AND_OF_ORS_lebutestdesimplifier: {
     en: "The goal is to simplify all this!<br>It looks a bit complicated now, but don't worry: it gets simpler right after.",
     es: "¡El objetivo es simplificar todo esto!<br>Ahora parece un poco complicado, pero no te asustes: TODO se simplifica justo después.",
