@@ -1,5 +1,5 @@
 import type { RealFunction } from "./graphCurves";
-import type { GraphPoint, GraphWindow } from "./graphTypes";
+import type { GraphWindow } from "./graphTypes";
 
 /** A number line around 0 on which the largest value stands well inside. */
 export const findWindowOfValues = (values: readonly number[]): GraphWindow =>
@@ -28,123 +28,116 @@ function nextPowerOfTen(value: number): number {
   return Number(`1e${exponent}`);
 }
 
+/** What takes this part of a window's width and height can be seen well. */
+const ENOUGH = 0.27;
+
 /**
- * The part of the plane that holds what is worth seeing of the functions, with a margin. Their
- * zeros and turns are looked for in steps of this length, and closer around the solutions.
+ * What matters is where the curves meet, or else come closest, and what lies between such places. The
+ * window reaches from -5 to 5 around it, or as far as it lies apart, and as much again outside. It closes
+ * in by halves until what matters can be seen well, unless the curves would look flat.
  */
 export function findWindowOfFunctions(
   functions: readonly RealFunction[],
   solutions: readonly number[],
-  step: number,
+  cuts: readonly number[],
 ): GraphWindow {
-  const difference: RealFunction = (x) => functions[0](x) - functions[1](x);
-  const isComparison = functions.length > 1;
-  const found = [...functions, ...(isComparison ? [difference] : [])].flatMap((f) =>
-    findInterestPoints(f, solutions, step),
-  );
-  const turns = functions.flatMap((f) => findTurnsAround(f, solutions));
-  const points = withoutFarPoints([...found, ...turns], [...solutions, ...turns.map(([x]) => x)]);
-  if (points.length === 0) {
-    return { xMin: -20, xMax: 20, yMin: -20, yMax: 20 };
+  // Next to a cut, rounding may leave a value where there is none.
+  const atCut = (x: number) => cuts.find((cut) => Math.abs(x - cut) < 1e-9) ?? x;
+  const curves = functions.map((f) => (x: number) => f(atCut(x)));
+  const [f, g = () => 0] = curves;
+  const difference: RealFunction = (x) => f(x) - g(x);
+
+  const places = findPlaces(difference, solutions, cuts);
+  const middle = (Math.min(...places) + Math.max(...places)) / 2;
+  let near = places;
+  for (const x of [...cuts, 0, middle + 1, middle - 1]) {
+    if (!areApart(difference, near)) near = [...near, x];
   }
-  const [xMin, xMax] = widen(points.map(([x]) => x));
-  const [yMin, yMax] = widen(points.map(([, y]) => y));
+  near = withMiddles(near);
+  const nearHeights = [0, ...heightsOf([...curves, difference], near)];
+
+  const curveHeights = (radius: number) =>
+    heightsOf(curves, [...near, middle - radius, middle + radius]);
+  const heights = (radius: number) => [...nearHeights, ...curveHeights(radius)];
+  const steepness = (radius: number) => lengthOf(curveHeights(radius)) / lengthOf(heights(radius));
+  const isSeen = (radius: number) =>
+    (near.length === 1 || lengthOf(near) >= ENOUGH * 2 * radius) &&
+    lengthOf(nearHeights) >= ENOUGH * lengthOf(heights(radius));
+  let radius = Math.max(places.length > 2 ? 0 : 5, ...near.map((x) => Math.abs(x - middle)));
+  while (0 < steepness(radius) && steepness(radius) < 1 / 4 && radius < 100) radius *= 2;
+  while (radius > 1e-9 && !isSeen(radius) && steepness(radius / 2) > 1 / 3) radius /= 2;
+
+  const yAxis = Math.abs(middle) <= 4 * radius ? [0] : [];
+  const [xMin, xMax] = widen([...near, middle - radius, middle + radius, ...yAxis]);
+  const [yMin, yMax] = widen(heights(radius));
   return { xMin, xMax, yMin, yMax };
 }
 
-const ENOUGH_POINTS = 5;
-
-/** In steps from 0, outwards on both sides: -1, 1, -2, 2 ... -14 */
-const SAMPLED = Array.from({ length: 27 }, (_, i) => (i % 2 === 0 ? -(i / 2 + 1) : (i + 1) / 2));
-
-/** Where a function meets the y axis, its values at the solutions, its turns, and near its zeros. */
-function findInterestPoints(
-  f: RealFunction,
+/** Where the curves meet, or else come closest; beside a pole, also as far beyond it. */
+function findPlaces(
+  difference: RealFunction,
   solutions: readonly number[],
-  step: number,
-): readonly GraphPoint[] {
-  const points = pointsOf(f, [0, ...solutions]);
-  const turns: number[] = [];
-  for (const steps of SAMPLED) {
-    if (points.length >= ENOUGH_POINTS) break;
-    const x = step * steps;
-    const inner = step * (steps - Math.sign(steps));
-    const hasZero = f(x) * f(inner) <= 0;
-    const turn = findTurn(f, inner, x);
-    if (hasZero || turn !== undefined) points.push(...pointsOf(f, [(x + inner) / 2]));
-    if (turn !== undefined) turns.push(turn);
-  }
-  return [...points, ...pointsOf(f, turns)];
+  cuts: readonly number[],
+): readonly number[] {
+  const hasHeight = (x: number) => isHeight(difference(x));
+  const solved = [...new Set(solutions)].filter(hasHeight);
+  const found = solved.length > 0 ? solved : findMeetings(difference);
+  const places = found.length > 0 ? found : [cuts[0] ?? 0];
+  if (areApart(difference, places)) return places;
+  return [...places, ...cuts.flatMap((cut) => places.map((x) => 2 * cut - x)).filter(hasHeight)];
 }
 
-const SAMPLES_AROUND_SOLUTIONS = 24;
+/** Whether there is a gap between the curves, beyond rounding, at one of these places or between two. */
+const areApart = (difference: RealFunction, places: readonly number[]) =>
+  withMiddles(places).some((x) => {
+    const gap = difference(x);
+    return isHeight(gap) && Math.abs(gap) > 1e-9 * Math.max(1, Math.abs(x));
+  });
 
-/** The turns of a function between its solutions, and as far again on both sides. */
-function findTurnsAround(f: RealFunction, solutions: readonly number[]): readonly GraphPoint[] {
-  if (solutions.length === 0) return [];
-  const [min, max] = [Math.min(...solutions), Math.max(...solutions)];
-  const length = max - min || Math.abs(max);
-  const step = (3 * length) / SAMPLES_AROUND_SOLUTIONS;
-  const starts = Array.from(
-    { length: SAMPLES_AROUND_SOLUTIONS },
-    (_, i) => min - length + i * step,
-  );
-  return pointsOf(
-    f,
-    starts.flatMap((x) => findTurn(f, x, x + step) ?? []),
-  );
-}
+const heightsOf = (curves: readonly RealFunction[], xs: readonly number[]) =>
+  curves.flatMap((curve) => xs.map(curve)).filter(isHeight);
 
-const HALVINGS = 20;
+/** Rounding may miss a pole by so little that there is a value. */
+const isHeight = (y: number) => Math.abs(y) < 1e12;
 
-/** Where a function stops rising or falling between two places, unless it leaps past infinity. */
-function findTurn(f: RealFunction, start: number, end: number): number | undefined {
-  const width = (end - start) / 1000;
-  const [first, last] = [rise(f, start, width), rise(f, end, width)];
-  if (!(first * last < 0)) return undefined;
-  let x = start;
-  for (let halving = 1; halving <= HALVINGS; halving++) {
-    const next = x + (end - start) / 2 ** halving;
-    if (rise(f, next, width) * first > 0) x = next;
-  }
-  return Math.abs(rise(f, x, width)) < Math.max(Math.abs(first), Math.abs(last)) ? x : undefined;
-}
+const lengthOf = (values: readonly number[]) => Math.max(...values) - Math.min(...values);
 
-/** How much a function rises over a width; what only rounding makes of it counts as nothing. */
-function rise(f: RealFunction, x: number, width: number): number {
-  const y = f(x);
-  const change = f(x + width) - y;
-  return Math.abs(change) < 1e-12 * Math.abs(y) ? 0 : change;
+function withMiddles(places: readonly number[]): readonly number[] {
+  const sorted = [...places].sort((a, b) => a - b);
+  return sorted.flatMap((x, i) => (i === 0 ? [x] : [(x + sorted[i - 1]) / 2, x]));
 }
 
 /**
- * Where other points are much higher than the curves are around the solutions, they would flatten
- * them there: then what is near the solutions alone makes the window.
+ * Where a function is 0 or comes closest to it: two places at least, if there are near 0. Of many, as a
+ * wave has them, three are enough.
  */
-function withoutFarPoints(
-  points: readonly GraphPoint[],
-  nearSolutions: readonly number[],
-): readonly GraphPoint[] {
-  const heightOf = (chosen: readonly GraphPoint[]) =>
-    Math.max(0, ...chosen.map(([, y]) => Math.abs(y)));
-  const near = points.filter(([x]) => nearSolutions.includes(x));
-  const atYAxis = points.filter(([x]) => x === 0);
-  const height = heightOf(near) || heightOf(atYAxis);
-  if (height === 0 || nearSolutions.every((x) => x === 0)) return points;
-  const isFlattening = ([, y]: GraphPoint) => Math.abs(y) > 7 * height;
-  if (!points.some(isFlattening)) return points;
-  return [...near, ...atYAxis.filter((point) => !isFlattening(point))];
+function findMeetings(f: RealFunction): readonly number[] {
+  let found: number[] = [];
+  for (let step = 0.25; step < 10 && found.length < 2; step *= 4) {
+    const xs = Array.from({ length: 41 }, (_, i) => (i - 20) * step);
+    const distances = xs.map((x) => Math.abs(f(x)));
+    const closest = xs.filter(
+      (_, i) => distances[i] < distances[i - 1] * (1 - 1e-9) && distances[i] <= distances[i + 1],
+    );
+    if (closest.length > found.length) found = closest.map((x) => settle(f, x, step));
+  }
+  return found.length > 4 ? found.sort((a, b) => Math.abs(a) - Math.abs(b)).slice(0, 3) : found;
 }
 
-const pointsOf = (f: RealFunction, xs: readonly number[]): GraphPoint[] =>
-  xs.map((x) => [x, f(x)] as const).filter(([, y]) => Number.isFinite(y));
+/** The place around this one where a function comes closest to 0. */
+function settle(f: RealFunction, start: number, width: number): number {
+  let [x, distance] = [start, Math.abs(f(start))];
+  for (let step = width / 2; step > 1e-15; step /= 2) {
+    for (const next of [x - step, x + step]) {
+      const nextDistance = Math.abs(f(next));
+      if (nextDistance < distance) [x, distance] = [next, nextDistance];
+    }
+  }
+  return x;
+}
 
-/** The range of these coordinates with a margin. What only rounding tells apart counts as equal. */
+/** The range of these coordinates with a margin. */
 function widen(coordinates: readonly number[]): readonly [number, number] {
-  let min = Math.min(...coordinates);
-  let max = Math.max(...coordinates);
-  const size = Math.max(Math.abs(min), Math.abs(max));
-  if (max - min <= 1e-12 * size) [min, max] = size === 0 ? [-10, 10] : [-size, size];
-  const margin = (1.15 * (max - min)) / 2;
-  return [min - margin, max + margin];
+  const margin = (1.15 * lengthOf(coordinates)) / 2 || 10;
+  return [Math.min(...coordinates) - margin, Math.max(...coordinates) + margin];
 }

@@ -9,7 +9,6 @@ import {
   isBinaryComparator,
   isDerivative,
   isEvaluableInR,
-  isSinOrCosOrTan,
   isVariable,
 } from "./rules/predicates";
 
@@ -30,10 +29,9 @@ export function buildGraph(
   }
   const variable = expressionToPlot.subvariables[0];
   const plotted = functions.map((expr) => toRealFunction(expr, variable));
-  const solutions = values.length > 0 ? values : findPlottable(finalSolvedExpression).values;
-  const samplingStep = functions.some((expr) => contains(expr, isSinOrCosOrTan)) ? 1 : 10;
-  const window = findWindowOfFunctions(plotted, solutions, samplingStep);
+  const solutions = functions.length > 1 ? findPlottable(finalSolvedExpression).values : [];
   const cuts = solvedConditions.flatMap((condition) => findPlottable(condition).values);
+  const window = findWindowOfFunctions(plotted, solutions, cuts);
   return {
     ...window,
     ...buildAxes(variable, window),

@@ -52,17 +52,8 @@ test.each(["x+y", "x+y=1", "i+2", "{1}/{0}"])("%s has no graph", (statement) => 
   expect(graphsOf(statement)).toEqual([]);
 });
 
-test.each([
-  ["{x}^{2}=4", [-10.75, 10.75, -20.675, 41.675]],
-  ["3+x-x", [-1.725, 4.725, -6.45, 6.45]],
-  // Far from the solutions these rise so high that nothing could be seen around them.
-  ["{x}^{3}=8", [-1.15, 3.15, -17.2, 17.2]],
-  ["{x}^{2}-1=0", [-2.15, 2.15, -1.575, 0.575]],
-  // Tiny values are no zeros.
-  ["{e}^{x}+0", [-21.5, 21.5, -2.15, 2.15]],
-  ["{1}/{x}+0", [-20, 20, -20, 20]],
-])("the functions of %s are shown within %s", (statement, window) => {
-  expect(windowOf(graphsOf(statement)[0])).toEqual(window);
+test("the usual window reaches from -5 to 5, with as much again around", () => {
+  expect(windowOf(graphsOf("{x}^{2}=4")[0])).toEqual([-10.75, 10.75, -20.675, 41.675]);
 });
 
 /** First and last x of each piece. */
@@ -83,12 +74,45 @@ test.each([
   expect(piece[1]).toBeGreaterThan(end);
 });
 
-test.each(["{x}^{2}=0.01", "0.1x=0.01", "{x}^{3}=0.001", "1000000x=3"])(
-  "the curve of %s is no flat line, however low its solution lies",
+const lengthOf = (values: readonly number[]) => Math.max(...values) - Math.min(...values);
+
+test.each([
+  // Low or tiny solutions.
+  "{x}^{2}=0.01",
+  "0.1x=0.01",
+  "{x}^{3}=0.001",
+  "1000000x=3",
+  // A solution that rounding misses, or where the curve only touches the axis.
+  "0.7x-3=0",
+  "{x}^{2}+6x+9=0",
+  "ln(x)+ln(x-2)=0",
+  // Curves that rise out of sight, or beside a pole.
+  "{x}^{3}=8",
+  "{e}^{x}-2=0",
+  "ln(3x-5)=3",
+  "{3x+1}/{x+1}≥0",
+  "{1}/{x}+0",
+  "tan(x)+0",
+  // Nothing is solved.
+  "{x}^{2}+1=0",
+  "{x}^{2}-20x+105=0",
+  "{(x-50)}^{2}+0",
+])("the curve of %s takes a good part of its graph", (statement) => {
+  const [{ curves, xMin, xMax, yMin, yMax }] = graphsOf(statement);
+  const points = curves.flatMap((curve) =>
+    curve.color === LEFT_FUNCTION_COLOR ? curve.points : [],
+  );
+  expect(lengthOf(points.map(([, y]) => y))).toBeGreaterThan((yMax - yMin) / 3);
+  expect(lengthOf(points.map(([x]) => x))).toBeGreaterThan((xMax - xMin) / 5);
+});
+
+test.each(["{x}^{2}+1=0", "{x}^{2}+x+1=0", "{x}^{2}-20x+105=0", "2x+1=2x+3"])(
+  "the curves of %s are seen not to meet",
   (statement) => {
     const [{ curves, yMin, yMax }] = graphsOf(statement);
-    const ys = curves[0].points.map(([, y]) => y);
-    expect(Math.max(...ys) - Math.min(...ys)).toBeGreaterThan((yMax - yMin) / 4);
+    const [left, right] = curves.map(({ points }) => new Map(points.map(([x, y]) => [x, y])));
+    const gaps = [...left].flatMap(([x, y]) => Math.abs(y - (right.get(x) ?? Number.NaN)) || []);
+    expect(Math.min(...gaps)).toBeGreaterThan((yMax - yMin) / 15);
   },
 );
 
