@@ -10,6 +10,7 @@ import {
   isNarySum,
   isPositiveIntPow,
   isVariable,
+  lacksValue,
 } from "./predicates";
 
 /**
@@ -31,7 +32,7 @@ const holdsDerivative = (node: MathExpr): boolean =>
 export function isAnswer(expr: MathExpr): boolean {
   if (isBinaryBoolop(expr)) return expr.children.every(isAnswer);
   if (holdsDerivative(expr)) return false;
-  if (!isBinaryComparator(expr)) return true;
+  if (!isBinaryComparator(expr)) return expr.children.length === 0 || !lacksValue(expr);
   const { left, right } = expr;
   // A solve that was given up may end on the discriminant of what it was to solve.
   if (!isVariable(left) || left.label === DISCRIMINANT) return false;

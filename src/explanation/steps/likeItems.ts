@@ -55,12 +55,17 @@ const markLikeItems =
       return circleAll(items, [result], COLOR_TRIADS[firstRow + (index % 2)][column]);
     });
 
+/** Fractions and powers of numbers are numbers too. */
+const isNumber = (text: string) => /^[\d.{}()/^*+-]+$/.test(text);
+
 /** Names what goes together: numbers, then the multiples of each letter. */
 function nameGroups(groups: readonly LikeItems[]): string {
-  const letters = groups.flatMap(({ shared }) => (shared ? [textOf(shared)] : []));
+  const letters = groups
+    .flatMap(({ shared }) => (shared ? [textOf(shared)] : []))
+    .filter((text) => !isNumber(text));
   return lines(
     letters.length < groups.length && TTget("REGROUP_LIKE_TERMS_lesnombressanslettre"),
-    TTget("REGROUP_LIKE_TERMS_lesmultiplesdexetc", enumerate(letters)),
+    letters.length > 0 && TTget("REGROUP_LIKE_TERMS_lesmultiplesdexetc", enumerate(letters)),
   );
 }
 

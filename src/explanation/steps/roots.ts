@@ -3,7 +3,7 @@ import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained } from "../explained";
 import { COLOR_SIMILARS, COLOR_TRIADS, circle, circleAll, type MarkGroup } from "../marks";
 import type { Places } from "../places";
-import { enumerate, lines, paragraphs } from "../wording";
+import { distinct, enumerate, lines, paragraphs } from "../wording";
 
 const splitSqrt = (record: SplitSqrtStep, before: Places, after: Places) => ({
   old: before.own(record.oldSqrtNodeId),
@@ -34,7 +34,7 @@ export const roots = {
             "DECOMPOSE_INTEGER_IN_SQRT_onpeutsimplifierlaracinecarreecommençonspardecomposerlentier",
             integer.text,
           ),
-          ...decompositions.slice(1),
+          ...distinct(decompositions).slice(1),
         ),
         accordion: [
           paragraphs(
