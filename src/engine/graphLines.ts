@@ -59,6 +59,8 @@ function labelOf(value: number): Label {
 /** Of a small graph's width, what a character takes, and how far texts may reach out on each side. */
 const CHARACTER_WIDTH = 0.09;
 const MARGIN = 0.08;
+/** Between two texts, or -2 and 2 read as -22. */
+const GAP = 0.03;
 
 /**
  * A window in which the texts stand side by side, or else in two rows by turns without running into
@@ -84,7 +86,7 @@ function haveRoom(labels: readonly Label[], { xMin, xMax }: GraphWindow, rows: n
   });
   return placed.every(
     ({ start, end }, i) =>
-      start >= (placed[i - rows]?.end ?? -MARGIN) &&
+      start >= (placed[i - rows] ? placed[i - rows].end + GAP : -MARGIN) &&
       (i + rows < placed.length || end <= 1 + MARGIN),
   );
 }

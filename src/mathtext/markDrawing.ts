@@ -99,7 +99,7 @@ function strokeOf(
   if ("from" in item) {
     const from = places.get(item.from)?.at(-1);
     const to = places.get(item.to)?.[0];
-    return from && to && { start, color, paths: [arrow(from, to)], isArrow: true };
+    return from && to && { start, color, paths: [arrow(from, to, marked)], isArrow: true };
   }
   const boxes = places.get(item.id);
   if (!boxes) return undefined;
@@ -234,8 +234,34 @@ const shapes: Readonly<Record<DrawnMark["shape"], (box: Box) => readonly Point[]
 /** An arrow keeps clear of the lines around the parts that it joins. */
 const ARROW_ROOM = { start: 4, end: 6 };
 
-/** From below one part to above another. */
-function arrow(from: Box, to: Box): readonly Point[] {
+/**
+ * From below one part to above another. To a denominator it goes round on the right: straight down, its
+ * head would lie on the numerator.
+ */
+function arrow(from: Box, to: Box, marked: readonly Box[]): readonly Point[] {
+  const numerator = marked.find(
+    (box) =>
+      box !== to &&
+      Math.abs(to.top - box.bottom) < 14 &&
+      box.left < to.right &&
+      to.left < box.right,
+  );
+  if (numerator) {
+    const middle = ({ top, bottom }: Box) => (top + bottom) / 2;
+    const start: Point = [from.right + 6, middle(from)];
+    // Beside a wider numerator it comes in level.
+    const isWide = numerator.right > to.right + 4;
+    const end: Point = [isWide ? numerator.right + 4 : to.right + 9, middle(to)];
+    const bend: Point = [
+      Math.max(from.right, end[0]) + (isWide ? 70 : 100),
+      start[1] + (isWide ? 1 : 0.55) * (end[1] - start[1]),
+    ];
+    const ways = Array.from({ length: 13 }, (_, i) => i / 12);
+    return smooth(
+      ways.map((way) => between(between(start, bend, way), between(bend, end, way), way)),
+      2,
+    );
+  }
   const start: Point = [(from.left + from.right) / 2, from.bottom + ARROW_ROOM.start];
   const end: Point = [(to.left + to.right) / 2, to.top - ARROW_ROOM.end];
   const [x, y] = between(start, end, 0.5);
