@@ -1,80 +1,39 @@
-import * as essentials from "./essentials";
-import * as lessons from "./lessons";
-import { pastPapers } from "./pastPapers";
 import type { Theme } from "./theme";
+import { algo } from "./themes/algo";
+import { derivation } from "./themes/derivation";
+import { espace } from "./themes/espace";
+import { exp } from "./themes/exp";
+import { geometriecomplexe } from "./themes/geometriecomplexe";
+import { integration } from "./themes/integration";
+import { limitesfonctions } from "./themes/limitesfonctions";
+import { ln } from "./themes/ln";
+import { nombrescomplexes } from "./themes/nombrescomplexes";
+import { probabilitescontinues } from "./themes/probabilitescontinues";
+import { probasdiscretes } from "./themes/probasdiscretes";
+import { reussir } from "./themes/reussir";
+import { speArithmetique } from "./themes/speArithmetique";
+import { speMatrices } from "./themes/speMatrices";
+import { suites } from "./themes/suites";
+import { trigo } from "./themes/trigo";
 
 const themes = {
-  BACS_reussir: {
-    essential: essentials.reussir,
-    lessons: lessons.reussir,
-  },
-  BACS_exp: {
-    essential: essentials.exp,
-    lessons: lessons.exp,
-    pastPaper: pastPapers.BACS_exp,
-  },
-  BACS_ln: {
-    essential: essentials.ln,
-    lessons: lessons.ln,
-    pastPaper: pastPapers.BACS_ln,
-  },
-  BACS_limitesfonctions: {
-    essential: essentials.limitesfonctions,
-    lessons: lessons.limitesfonctions,
-  },
-  BACS_derivation: {
-    essential: essentials.derivation,
-    lessons: lessons.derivation,
-  },
-  BACS_suites: {
-    essential: essentials.suites,
-    lessons: lessons.suites,
-    pastPaper: pastPapers.BACS_suites,
-  },
-  BACS_trigo: {
-    essential: essentials.trigo,
-    lessons: lessons.trigo,
-  },
-  BACS_integration: {
-    essential: essentials.integration,
-    lessons: lessons.integration,
-    pastPaper: pastPapers.BACS_integration,
-  },
-  BACS_nombrescomplexes: {
-    essential: essentials.nombrescomplexes,
-    lessons: lessons.nombrescomplexes,
-    pastPaper: pastPapers.BACS_nombrescomplexes,
-  },
-  BACS_geometriecomplexe: {
-    essential: essentials.geometriecomplexe,
-    lessons: lessons.geometriecomplexe,
-    pastPaper: pastPapers.BACS_geometriecomplexe,
-  },
-  BACS_espace: {
-    essential: essentials.espace,
-    lessons: lessons.espace,
-    pastPaper: pastPapers.BACS_espace,
-  },
-  BACS_probasdiscretes: {
-    essential: essentials.probasdiscretes,
-    lessons: lessons.probasdiscretes,
-    pastPaper: pastPapers.BACS_probasdiscretes,
-  },
+  BACS_reussir: reussir,
+  BACS_exp: exp,
+  BACS_ln: ln,
+  BACS_limitesfonctions: limitesfonctions,
+  BACS_derivation: derivation,
+  BACS_suites: suites,
+  BACS_trigo: trigo,
+  BACS_integration: integration,
+  BACS_nombrescomplexes: nombrescomplexes,
+  BACS_geometriecomplexe: geometriecomplexe,
+  BACS_espace: espace,
+  BACS_probasdiscretes: probasdiscretes,
   // The letter after "probabilites" is the Cyrillic es, wherever this theme is known.
-  "BACS_probabilites\u0441ontinues": {
-    essential: essentials.probabilitescontinues,
-    lessons: lessons.probabilitescontinues,
-  },
-  BACS_algo: {
-    lessons: lessons.algo,
-    pastPaper: pastPapers.BACS_algo,
-  },
-  BACS_SPE_arithmetique: {
-    lessons: lessons.speArithmetique,
-  },
-  BACS_SPE_matrices: {
-    lessons: lessons.speMatrices,
-  },
+  "BACS_probabilites\u0441ontinues": probabilitescontinues,
+  BACS_algo: algo,
+  BACS_SPE_arithmetique: speArithmetique,
+  BACS_SPE_matrices: speMatrices,
 };
 
 export type ThemeId = keyof typeof themes;

@@ -95,10 +95,10 @@ export function speak(words: Words, color = EXPLANATIONS_COLOR_DEFAULT): string 
 
 /**
  * Blanks at which no line may break: before a mark that stands apart from its sentence, smileys
- * excepted, within quotation marks, and within an interval.
+ * excepted, within quotation marks, around a function's arrow, and within an interval.
  */
 const BOUND_BLANKS = new RegExp(
-  [" (?=[.!?»]|[:;](?![)\\]x]))", "(?<=«) ", "(?<=[[\\]][^ ]+;) (?=[^ ]+[[\\]])"].join("|"),
+  [" (?=[.!?»↦]|[:;](?![)\\]x]))", "(?<=[«↦]) ", "(?<=[[\\]][^ ]+;) (?=[^ ]+[[\\]])"].join("|"),
   "g",
 );
 

@@ -1,9 +1,10 @@
-import type { Lesson } from "../theme";
+import type { Theme } from "../theme";
 
 /** Algorithme */
-export const algo: readonly Lesson[] = [
-  {
-    description: `Cette leçon explique l’algorithme de dichotomie, qui approche la solution d’une équation *f(x) = 0* en coupant un intervalle en deux, encore et encore.
+export const algo: Theme = {
+  lessons: [
+    {
+      description: `Cette leçon explique l’algorithme de dichotomie, qui approche la solution d’une équation *f(x) = 0* en coupant un intervalle en deux, encore et encore.
 
 Il faut que *f* soit continue et strictement monotone sur *[a ; b]*, et que *f(a)* et *f(b)* soient de signes contraires. L’équation a alors une seule solution dans *[a ; b]*.
 
@@ -14,6 +15,13 @@ On calcule le milieu (algorithme_formula_1.png), et l’on regarde de quel côt�
 On recommence tant que l’intervalle est plus large que la précision voulue. C’est le rôle de la boucle « Tant que ».
 
 Fais trois tours à la main avec *f(x) = {x}^{2} − 2* sur *[1 ; 2]*. Tu dois arriver à *[1,375 ; 1,5]*. Après dix tours, combien mesure l’intervalle ?`,
-    video: "algo-lec-01",
+      video: "algo-lec-01",
+    },
+  ],
+  pastPaper: {
+    description: `Voici un algorithme type bac, comme ceux que l’on rencontre dans les problèmes de suites.
+
+Pour comprendre un algorithme, fais-le d’abord tourner à la main. Note la valeur de chaque variable à chaque tour de boucle : tu verras vite ce qu’il calcule.`,
+    video: "algo-annale",
   },
-];
+};
