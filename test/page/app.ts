@@ -13,7 +13,8 @@ export const PHONE: BrowserContextOptions = {
 export const FRENCH_PHONE: BrowserContextOptions = { ...PHONE, locale: "fr-FR" };
 export const DESK: BrowserContextOptions = { viewport: { width: 1280, height: 800 } };
 
-const SPLASH_SCREEN_MS = 2000;
+/** The clock runs while the page loads. It stops well after the splash screen, also on a busy machine. */
+const LOADING_MS = 30_000;
 const FRAME_MS = 16;
 
 let server: PreviewServer;
@@ -80,9 +81,7 @@ export class App {
   async load(): Promise<void> {
     await this.page.goto(server.resolvedUrls?.local[0] ?? "", { waitUntil: "commit" });
     await this.page.waitForSelector("#splash_screen_subtitle:not(:empty)");
-    await this.page.clock.pauseAt(
-      await this.page.evaluate((ms) => Date.now() + ms, SPLASH_SCREEN_MS),
-    );
+    await this.page.clock.pauseAt(await this.page.evaluate((ms) => Date.now() + ms, LOADING_MS));
     await this.frames(2);
   }
 
