@@ -99,7 +99,12 @@ export function doKeypressSpecificallyForSomeKeys(event: KeyboardEvent): void {
 }
 
 /** Writes what is typed on a physical keyboard. No sign of it can be read as a tag. */
-export function doKeydown({ key }: KeyboardEvent): void {
+export function doKeydown(event: KeyboardEvent): void {
+  const { key, altKey, ctrlKey, metaKey } = event;
   const text = TYPED_SIGNS[key] ?? key;
-  if (key.length === 1 && text) writeCharacter(text);
+  const isShortcut = metaKey || (ctrlKey && !altKey);
+  if (app.MODE !== "STATEMENT_WRITING" || key.length > 1 || !text || isShortcut) return;
+  // A browser may search the page from "/" on, and take the rest of the statement.
+  event.preventDefault();
+  writeCharacter(text);
 }

@@ -75,7 +75,7 @@ function shortenDerivatives(elements: MathElement[]): boolean {
  * last, anywhere but beside a structure and before an exponent.
  */
 const PIECES = [
-  /(?=.)[∂+=≤≥＜＞-]*(?:[(×][∂+=≤≥＜＞-]*|-(?=\p{L}{2})|(?<=\bvec) |(?<=\bz) (?=barre)|[^ ()×∂+=≤≥＜＞-])*[)^.,;:!?]* */gsu,
+  /(?=.)[∂+=≤≥＜＞-]*(?:[(×][∂+=≤≥＜＞-]*|-(?=\p{L}{2})|\bvec |\bz (?=barre)|[^ ()×∂+=≤≥＜＞-])*[)^.,;:!?]* */gsu,
   /×?[^×]+|×/gsu,
   /[∂(+=≤≥＜＞-]*\u00a0?√[)^]*|.\^*/gsu,
 ];

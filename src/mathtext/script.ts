@@ -98,8 +98,9 @@ export function speak(words: Words, color = EXPLANATIONS_COLOR_DEFAULT): string 
  * excepted, within quotation marks, around a function's arrow, and within an interval.
  */
 const BOUND_BLANKS = new RegExp(
-  [" (?=[.!?»↦]|[:;](?![)\\]x]))", "(?<=[«↦]) ", "(?<=[[\\]][^ ]+;) (?=[^ ]+[[\\]])"].join("|"),
+  [" (?=[.!?»↦]|[:;](?![)\\]x]))", "[«↦] ", "[[\\]][^ ]+; (?=[^ ]+[[\\]])"].join("|"),
   "g",
 );
 
-export const bindMarks = (text: string) => text.replace(BOUND_BLANKS, "\u00a0");
+export const bindMarks = (text: string) =>
+  text.replace(BOUND_BLANKS, (bound) => bound.replace(" ", "\u00a0"));

@@ -5,7 +5,12 @@ export type AudioPlayer = Pick<
 >;
 
 export const webAudio = {
-  createPlayer: (path: string): AudioPlayer => new Audio(path),
+  /** Made by a tap, it may also play later: some browsers ask that the tap begins to load it. */
+  createPlayer(path: string): AudioPlayer {
+    const player = new Audio(path);
+    player.load();
+    return player;
+  },
 
   /**
    * Brings a file into the browser's cache, so that its first play starts at once. An explanation

@@ -6,7 +6,10 @@ export const DeviceType = {
 } as const;
 
 export function isDevice(types: readonly (typeof DeviceType)[keyof typeof DeviceType][]): boolean {
-  return new RegExp(types.join("|"), "i").test(navigator.userAgent);
+  const { userAgent, maxTouchPoints } = navigator;
+  // An iPad calls itself a Macintosh. Those have no touch screen.
+  const name = maxTouchPoints > 1 ? userAgent.replace("Macintosh", "iPad") : userAgent;
+  return new RegExp(types.join("|"), "i").test(name);
 }
 
 /** Whether this is one of the first iPhones, which sound slows down. */

@@ -63,7 +63,10 @@ function playHead(): void {
 /** Fails where the browser can't play, or doesn't yet. */
 async function play(path: string): Promise<void> {
   playing = playerFor(path);
-  await playing.play();
+  const started = playing.play();
+  // Some browsers let a sound follow only if its player was made by the same tap.
+  for (const next of queue.slice(1)) playerFor(SOUND_PATHS.get(next) ?? path);
+  await started;
 }
 
 function playerFor(path: string): AudioPlayer {

@@ -56,6 +56,21 @@ test("a statement is the same by taps and by typed keys, none of which is read a
   expect(await app.read("canvas_conversation")).toContain("Étapes de résolution");
 });
 
+test("the browser gets its own shortcuts, and no sign of a statement", async () => {
+  const app = await App.open();
+  const isTaken = (key: string, ctrlKey: boolean) =>
+    app.page.evaluate((init) => !document.body.dispatchEvent(new KeyboardEvent("keypress", init)), {
+      key,
+      ctrlKey,
+      bubbles: true,
+      cancelable: true,
+    });
+  expect(await isTaken("+", true)).toBe(false);
+  await app.frames();
+  expect(await app.read(STATEMENT)).toEqual(["Tape ton calcul ici :"]);
+  expect(await isTaken("/", false)).toBe(true);
+});
+
 test("a long statement scrolls with its cursor", async () => {
   const app = await App.open({ ...PHONE, viewport: { width: 360, height: 380 } });
   const scrolled = () => app.page.evaluate(() => window.scrollY);

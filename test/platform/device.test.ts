@@ -7,11 +7,12 @@ import { state } from "../../src/state";
 
 const ANDROID = "Mozilla/5.0 (Linux; Android 14; Pixel 8) Mobile Safari/537.36";
 const IPHONE = "Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) Mobile/15E148";
+const MACINTOSH = "Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) Version/18.2 Safari/605.1.15";
 const DESKTOP = "Mozilla/5.0 (X11; Linux x86_64) Chrome/120.0 Safari/537.36";
 
 const vibrateDevice = vi.fn();
-const browse = (userAgent: string) =>
-  vi.stubGlobal("navigator", { userAgent, vibrate: vibrateDevice });
+const browse = (userAgent: string, maxTouchPoints = 0) =>
+  vi.stubGlobal("navigator", { userAgent, maxTouchPoints, vibrate: vibrateDevice });
 
 afterEach(() => {
   vibrateDevice.mockClear();
@@ -23,6 +24,11 @@ test("tells devices apart by their user agent, in any case", () => {
   browse(IPHONE);
   expect(isDevice([DeviceType.ANDROID, DeviceType.WINDOWSPHONE])).toBe(false);
   expect(isDevice([DeviceType.ANDROID, DeviceType.APPLE])).toBe(true);
+  browse(MACINTOSH);
+  expect(isDevice([DeviceType.APPLE])).toBe(false);
+  // So says an iPad.
+  browse(MACINTOSH, 5);
+  expect(isDevice([DeviceType.APPLE])).toBe(true);
 });
 
 test.each([

@@ -81,6 +81,11 @@ test("plays a list one after the other, until it is stopped", async () => {
   expect(list).toHaveLength(3);
 });
 
+test("makes the players of a whole list at the tap: some browsers refuse later ones", () => {
+  playAudioAllPlatform([a, b, c]);
+  expect([...players.keys()]).toEqual([a, b, c]);
+});
+
 test("isn't led on by the end of an earlier sound, nor by a pause in the middle", async () => {
   playAudioAllPlatform(["button1_sound"]);
   playAudioAllPlatform([a, b]);
