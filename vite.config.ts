@@ -4,7 +4,7 @@ export default defineConfig({
   base: "./",
   build: {
     target: "es2022",
-    rollupOptions: { input: ["index.html", "start.html", "film.html"] },
+    rolldownOptions: { input: ["index.html", "start.html", "film.html"] },
   },
   optimizeDeps: { exclude: ["@sqlite.org/sqlite-wasm"] },
   test: {

@@ -1,12 +1,12 @@
 // Sets the maths in the texts of the page by the app's own writer.
 import "@fontsource/hammersmith-one/index.css";
 import { maths } from "../src/content/maths";
-import { bindMarks } from "../src/mathtext/script";
+import { bindBlanks } from "../src/mathtext/script";
 
 const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
 const found = [];
 while (texts.nextNode()) found.push(texts.currentNode);
-for (const text of found) text.replaceWith(...maths(bindMarks(text.data)));
+for (const text of found) text.replaceWith(...maths(bindBlanks(text.data)));
 
 for (const system of document.querySelectorAll(".system")) {
   system.insertAdjacentHTML(

@@ -11,7 +11,7 @@ export async function loadModules(folder, files) {
       ssr: true,
       outDir,
       copyPublicDir: false,
-      rollupOptions: { input: Object.fromEntries(names.map((name, i) => [name, files[i]])) },
+      rolldownOptions: { input: Object.fromEntries(names.map((name, i) => [name, files[i]])) },
     },
   });
   const modules = await Promise.all(names.map((name) => import(`../${outDir}/${name}.js`)));

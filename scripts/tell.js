@@ -34,7 +34,7 @@ function write(part) {
 
 for (const statement of statements) {
   for (const chosen of language === "all" ? ["en", "fr", "es"] : [language]) {
-    state.PREFERRED_LANGUAGE = chosen;
+    state.preferredLanguage = chosen;
     const engine = new MathEngine();
     const isRead = engine.buildSolvedArray(typed(statement));
     const parts = isRead ? explain(engine.getSolvedArray()).parts : [{ remark: "(refused)" }];

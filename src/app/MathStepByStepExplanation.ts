@@ -37,7 +37,10 @@ export class MathStepByStepExplanation {
     show(this.explanation.parts, conversation);
   }
 
-  /** Shows one more step or, after the last one, lets the firework fly. */
+  /**
+   * Shows one more step or, after the last one, lets the firework fly. The app shows all steps at once
+   * so far, and gets to the firework alone: the rest is for explanations that unfold step by step.
+   */
   triggerNextExplanationStep(conversation: MathTextController): void {
     if (this.isOver) {
       startFirework();
@@ -64,7 +67,7 @@ export class MathStepByStepExplanation {
   playAudioForAccordion(accordionId: number): void {
     const accordions = this.explanation.parts.filter((part) => "accordion" in part);
     const clips = accordions[accordionId]?.clips;
-    if (clips && isFrench(state.PREFERRED_LANGUAGE)) playAudioAllPlatform(clips);
+    if (clips && isFrench(state.preferredLanguage)) playAudioAllPlatform(clips);
   }
 
   /** Says one of the sentences that there are for the step, and another one at the next tap. */
@@ -80,7 +83,7 @@ export class MathStepByStepExplanation {
 
 /** The voice-overs of a kind of step in the pupil's language. */
 const clipsOf = ({ voice }: ToldBubble) =>
-  voice ? stepClips(voice, languageOf(state.PREFERRED_LANGUAGE)) : [];
+  voice ? stepClips(voice, languageOf(state.preferredLanguage)) : [];
 
 function show(parts: readonly Part[], conversation: MathTextController): void {
   conversation.resetText();

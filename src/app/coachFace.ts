@@ -11,16 +11,16 @@ export const COACH_IMAGES_SRC = {
 type Face = keyof typeof COACH_IMAGES_SRC;
 
 /** The faces still to be shown, a frame each, the next one last. */
-const COACH_IMAGES_SEQUENCE: Face[] = [];
+const coachImagesSequence: Face[] = [];
 
 /** Lets the coach make a face for that many frames; then the face that he had before returns. */
 export function makeFace(face: Face, frames: number): void {
-  if (COACH_IMAGES_SEQUENCE.length === 0) COACH_IMAGES_SEQUENCE.push("happy");
-  for (let frame = 0; frame < frames; frame++) COACH_IMAGES_SEQUENCE.push(face);
+  if (coachImagesSequence.length === 0) coachImagesSequence.push("happy");
+  for (let frame = 0; frame < frames; frame++) coachImagesSequence.push(face);
 }
 
 /** Runs once a frame, in every mode. */
 export function updateCoachImage(): void {
-  const face = COACH_IMAGES_SEQUENCE.pop();
+  const face = coachImagesSequence.pop();
   if (face) element("coachimage").src = COACH_IMAGES_SRC[face];
 }

@@ -7,7 +7,7 @@ import { settings } from "../settings";
 import { state } from "../state";
 import { makeFace } from "./coachFace";
 import { translateDomainToggle } from "./language";
-import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
+import { mathTextControllerStatement } from "./mathTexts";
 
 export const SOUND_ON_OFF_IMAGES_SRC = [
   "img/voice_disabled_icon.png",
@@ -33,20 +33,20 @@ export function closeCoachMenu(): void {
 }
 
 export function toggleVoice(): void {
-  if (state.SOUND_ENABLED) stopCurrentAudioAllPlatform();
-  state.SOUND_ENABLED = !state.SOUND_ENABLED;
-  element("voiceimage").src = SOUND_ON_OFF_IMAGES_SRC[Number(state.SOUND_ENABLED)];
+  if (state.soundEnabled) stopCurrentAudioAllPlatform();
+  state.soundEnabled = !state.soundEnabled;
+  element("voiceimage").src = SOUND_ON_OFF_IMAGES_SRC[Number(state.soundEnabled)];
 }
 
 export function toggleVibration(): void {
-  state.VIBRATION_ENABLED = !state.VIBRATION_ENABLED;
-  element("vibrationimage").src = VIBRATION_ON_OFF_IMAGES_SRC[Number(state.VIBRATION_ENABLED)];
+  state.vibrationEnabled = !state.vibrationEnabled;
+  element("vibrationimage").src = VIBRATION_ON_OFF_IMAGES_SRC[Number(state.vibrationEnabled)];
 }
 
 /** The explanation on show stays as it is: the next solve follows the new setting. */
 export function toggleDefinitionDomain(): void {
-  state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED =
-    !state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED;
+  state.definitionDomainForExpressionsAndFunctionsEnabled =
+    !state.definitionDomainForExpressionsAndFunctionsEnabled;
   translateDomainToggle();
 }
 
@@ -60,7 +60,7 @@ export function giveFeedback(): void {
     share({ text: "Message via Facebook" }).catch(() => {});
     return;
   }
-  const text = new Option(MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString()).innerHTML;
+  const text = new Option(mathTextControllerStatement.getPureTextString()).innerHTML;
   writeMail({
     to: feedbackAddress,
     bcc: feedbackCopyAddress,

@@ -8,15 +8,15 @@ import { updateKeysOpacity } from "./fading";
 import { animateFirework } from "./firework";
 import { followCursor } from "./layout";
 import {
-  MATH_STEPBYSTEP_EXPLANATION,
-  MATH_TEXT_CONTROLLER_CONVERSATION,
-  MATH_TEXT_CONTROLLER_STATEMENT,
+  mathStepByStepExplanation,
+  mathTextControllerConversation,
+  mathTextControllerStatement,
 } from "./mathTexts";
 import { app, type Mode } from "./mode";
 import { drawAnnotationLayer, drawConversationPanel, drawStatementPanel } from "./panels";
-import { USAGE_COUNTERS } from "./usage";
+import { usageCounters } from "./usage";
 
-const MATH_ENGINE = new MathEngine();
+const mathEngine = new MathEngine();
 
 /** The work of a frame, by the mode in which it begins. Modes that stand still have none. */
 const frames: Partial<Record<Mode, (time: number) => void>> = {
@@ -28,20 +28,20 @@ const frames: Partial<Record<Mode, (time: number) => void>> = {
 
   // From the Ok tick to the explanation, a step a frame: the wait sign is painted before the solve.
   STATEMENT_CLICK_OK() {
-    app.MODE = "STATEMENT_ASK_FOR_VALIDATION";
+    app.mode = "STATEMENT_ASK_FOR_VALIDATION";
     makeFace("neutral", 31);
     drawStatementPanel(false);
   },
   STATEMENT_ASK_FOR_VALIDATION() {
-    const isSound = MATH_ENGINE.checkStatement(MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString());
-    app.MODE = isSound ? "STATEMENT_VALIDATED" : "GET_ERRORS_AND_SUGGESTIONS_IN_STATEMENT";
+    const isSound = mathEngine.checkStatement(mathTextControllerStatement.getPureTextString());
+    app.mode = isSound ? "STATEMENT_VALIDATED" : "GET_ERRORS_AND_SUGGESTIONS_IN_STATEMENT";
   },
   STATEMENT_VALIDATED() {
-    app.MODE = "SOLVE";
+    app.mode = "SOLVE";
     setShown("wait_image", true);
   },
   SOLVE() {
-    app.MODE = "DISPLAY_CURRENT_EXPLANATION_STEP";
+    app.mode = "DISPLAY_CURRENT_EXPLANATION_STEP";
     setShown("wait_image", false);
     solve();
   },
@@ -61,41 +61,41 @@ const frames: Partial<Record<Mode, (time: number) => void>> = {
 };
 
 function animateStatement(time: number, isWriting: boolean): void {
-  MATH_TEXT_CONTROLLER_STATEMENT.animate(time);
-  if (!MATH_TEXT_CONTROLLER_STATEMENT.redraw.text) return;
+  mathTextControllerStatement.animate(time);
+  if (!mathTextControllerStatement.redraw.text) return;
   drawStatementPanel(isWriting);
-  MATH_TEXT_CONTROLLER_STATEMENT.redraw = {};
+  mathTextControllerStatement.redraw = {};
   if (isWriting) followCursor();
 }
 
 function animateConversation(time: number, title?: string): void {
-  MATH_TEXT_CONTROLLER_CONVERSATION.animate(time);
-  if (MATH_TEXT_CONTROLLER_CONVERSATION.redraw.text) drawConversationPanel(title);
-  if (MATH_TEXT_CONTROLLER_CONVERSATION.redraw.marks) drawAnnotationLayer();
-  MATH_TEXT_CONTROLLER_CONVERSATION.redraw = {};
+  mathTextControllerConversation.animate(time);
+  if (mathTextControllerConversation.redraw.text) drawConversationPanel(title);
+  if (mathTextControllerConversation.redraw.marks) drawAnnotationLayer();
+  mathTextControllerConversation.redraw = {};
 }
 
 /** Solves the statement and lets the coach tell the steps, or say that he can't. */
 function solve(): void {
-  const text = MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString();
+  const text = mathTextControllerStatement.getPureTextString();
   try {
-    const tellsDomain = state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED;
-    if (!MATH_ENGINE.buildSolvedArray(text, tellsDomain)) throw new Error(`Refused: ${text}`);
-    tell(MATH_ENGINE.getSolvedArray());
+    const tellsDomain = state.definitionDomainForExpressionsAndFunctionsEnabled;
+    if (!mathEngine.buildSolvedArray(text, tellsDomain)) throw new Error(`Refused: ${text}`);
+    tell(mathEngine.getSolvedArray());
   } catch (failure) {
     console.error(failure);
     tell([]);
     return;
   }
   // The pupil reads first: the next frame draws the explanation, then its voices are fetched.
-  requestAnimationFrame(() => loadAudio(MATH_STEPBYSTEP_EXPLANATION.getCurrentArrayOfAudiosId()));
-  USAGE_COUNTERS.incrementAndUpdateCurrentTotalNbStatements(text);
+  requestAnimationFrame(() => loadAudio(mathStepByStepExplanation.getCurrentArrayOfAudiosId()));
+  usageCounters.incrementAndUpdateCurrentTotalNbStatements(text);
   setShown("show_next_step_button", true);
 }
 
 function tell(solvedArray: SolvedArray): void {
-  MATH_STEPBYSTEP_EXPLANATION.buildExplanations(solvedArray);
-  MATH_STEPBYSTEP_EXPLANATION.triggerAllExplanationSteps(MATH_TEXT_CONTROLLER_CONVERSATION);
+  mathStepByStepExplanation.buildExplanations(solvedArray);
+  mathStepByStepExplanation.triggerAllExplanationSteps(mathTextControllerConversation);
 }
 
 /** Runs for good: a frame that fails is reported, and the next one comes all the same. */
@@ -103,12 +103,12 @@ export function mainLoop(): void {
   requestAnimationFrame(mainLoop);
   try {
     updateCoachImage();
-    frames[app.MODE]?.(Date.now());
+    frames[app.mode]?.(Date.now());
   } catch (failure) {
     console.error(failure);
     showFailure(`ERROR in loop ${failure instanceof Error ? failure.message : failure}`);
-    MATH_TEXT_CONTROLLER_STATEMENT.redraw = {};
-    MATH_TEXT_CONTROLLER_CONVERSATION.redraw = {};
+    mathTextControllerStatement.redraw = {};
+    mathTextControllerConversation.redraw = {};
     setShown("wait_image", false);
   }
 }

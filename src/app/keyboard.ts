@@ -2,7 +2,7 @@ import { moveHome, moveToEnd } from "../mathtext/editing";
 import { create, element, setShown } from "../platform/page";
 import { dim } from "./fading";
 import { KEY_ROWS, type Key, type KeyAction, TYPED_SIGNS } from "./keys";
-import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
+import { mathTextControllerStatement } from "./mathTexts";
 import { app } from "./mode";
 import { clickOkTickImage } from "./screens";
 import { doBackspace, doLeftKey, doRightKey, pressKeyRandom, writeCharacter } from "./statement";
@@ -24,7 +24,7 @@ export function buildKeyboard(): void {
 
 /** While the keyboard slides out, the statement is already being explained. */
 function dropLateTap(event: MouseEvent): void {
-  if (app.MODE !== "STATEMENT_WRITING") event.stopPropagation();
+  if (app.mode !== "STATEMENT_WRITING") event.stopPropagation();
 }
 
 /**
@@ -71,8 +71,8 @@ function showKeyPage(page: "simple" | "advanced"): void {
 const editingKeys: Readonly<Record<string, () => void>> = {
   Backspace: doBackspace,
   " ": () => writeCharacter(" "),
-  Home: () => MATH_TEXT_CONTROLLER_STATEMENT.edit(moveHome),
-  End: () => MATH_TEXT_CONTROLLER_STATEMENT.edit(moveToEnd),
+  Home: () => mathTextControllerStatement.edit(moveHome),
+  End: () => mathTextControllerStatement.edit(moveToEnd),
   ArrowLeft: doLeftKey,
   ArrowRight: doRightKey,
   Enter() {
@@ -81,12 +81,12 @@ const editingKeys: Readonly<Record<string, () => void>> = {
 };
 
 /** Serves the keys of a physical keyboard that write no sign of their own. */
-export function doKeypressSpecificallyForSomeKeys(event: KeyboardEvent): void {
+export function onKeydown(event: KeyboardEvent): void {
   const { key } = event;
   const target = event.target as HTMLElement;
   // The Tab key may have chosen a button, which the browser presses, or the statement.
   if (/^(Enter| )$/.test(key) && target.matches("button, input")) return;
-  if (app.MODE !== "STATEMENT_WRITING") {
+  if (app.mode !== "STATEMENT_WRITING") {
     if (key === "Enter" && target === element("canvas_statement")) target.click();
     return;
   }
@@ -99,11 +99,11 @@ export function doKeypressSpecificallyForSomeKeys(event: KeyboardEvent): void {
 }
 
 /** Writes what is typed on a physical keyboard. No sign of it can be read as a tag. */
-export function doKeydown(event: KeyboardEvent): void {
+export function onKeypress(event: KeyboardEvent): void {
   const { key, altKey, ctrlKey, metaKey } = event;
   const text = TYPED_SIGNS[key] ?? key;
   const isShortcut = metaKey || (ctrlKey && !altKey);
-  if (app.MODE !== "STATEMENT_WRITING" || key.length > 1 || !text || isShortcut) return;
+  if (app.mode !== "STATEMENT_WRITING" || key.length > 1 || !text || isShortcut) return;
   // A browser may search the page from "/" on, and take the rest of the statement.
   event.preventDefault();
   writeCharacter(text);

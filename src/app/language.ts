@@ -2,7 +2,7 @@ import { element } from "../platform/page";
 import { state } from "../state";
 import { languageOf } from "../text/language";
 import { type TextId, TTget } from "../text/translations";
-import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
+import { mathTextControllerStatement } from "./mathTexts";
 
 /** The texts that stand in the page; all others are looked up when they are drawn or written. */
 const pageTexts: Readonly<Record<string, TextId>> = {
@@ -21,10 +21,10 @@ const languageLinks = {
 
 /** Takes the language as the device or the menu gives it, and translates the page. */
 export function updatePreferredLanguage(languageCode: string): void {
-  state.PREFERRED_LANGUAGE = languageCode;
+  state.preferredLanguage = languageCode;
   for (const [id, text] of Object.entries(pageTexts)) element(id).innerHTML = TTget(text);
   translateDomainToggle();
-  MATH_TEXT_CONTROLLER_STATEMENT.updateModel();
+  mathTextControllerStatement.updateModel();
 
   const chosen = languageOf(languageCode);
   document.documentElement.lang = chosen;
@@ -35,7 +35,7 @@ export function updatePreferredLanguage(languageCode: string): void {
 }
 
 export function translateDomainToggle(): void {
-  const isOn = state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED;
+  const isOn = state.definitionDomainForExpressionsAndFunctionsEnabled;
   element("definitiondomaintoggle_div").innerHTML = TTget(
     isOn ? "definitiondomaintoggle_div_yes" : "definitiondomaintoggle_div_no",
   );

@@ -1,7 +1,7 @@
 import { whenPaused } from "../platform/lifecycle";
 import { element } from "../platform/page";
 import { stopCurrentAudioAllPlatform } from "../services/audio";
-import { CANVAS_CONVERSATION, CANVAS_STATEMENT } from "./canvases";
+import { canvasConversation, canvasStatement } from "./canvases";
 import {
   clickCoachImage,
   giveFeedback,
@@ -11,10 +11,10 @@ import {
   toggleVoice,
 } from "./coachMenu";
 import { endFirework } from "./firework";
-import { doKeydown, doKeypressSpecificallyForSomeKeys } from "./keyboard";
+import { onKeydown, onKeypress } from "./keyboard";
 import { updatePreferredLanguage } from "./language";
 import { resize } from "./layout";
-import { MATH_TEXT_CONTROLLER_CONVERSATION, MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
+import { mathTextControllerConversation, mathTextControllerStatement } from "./mathTexts";
 import { app } from "./mode";
 import {
   clickCanvasConversation,
@@ -64,7 +64,7 @@ const tapsAtAnyTime: Taps = {
 export function addListeners(): void {
   for (const [id, act] of Object.entries(taps)) {
     element(id).addEventListener("click", (tap) => {
-      if (app.MODE !== "DISPLAY_MESSAGE_TO_USER") act(tap);
+      if (app.mode !== "DISPLAY_MESSAGE_TO_USER") act(tap);
     });
   }
   for (const [id, act] of Object.entries(tapsAtAnyTime)) element(id).addEventListener("click", act);
@@ -73,18 +73,18 @@ export function addListeners(): void {
     if (event.target !== element("math_theme_select")) event.preventDefault();
   });
   element("math_theme_select").addEventListener("change", chooseMathTheme);
-  window.addEventListener("keypress", doKeydown);
-  window.addEventListener("keydown", doKeypressSpecificallyForSomeKeys);
+  window.addEventListener("keypress", onKeypress);
+  window.addEventListener("keydown", onKeydown);
   window.addEventListener("resize", resize);
   window.addEventListener("click", endReplay, { capture: true });
   // The arrow keys choose a theme without a tap.
   window.addEventListener("change", endReplay, { capture: true });
   // A browser that has lost its graphics, as when a laptop wakes, gives the canvases back blank.
-  CANVAS_STATEMENT.element.addEventListener("contextrestored", () =>
-    MATH_TEXT_CONTROLLER_STATEMENT.updateModel(),
+  canvasStatement.element.addEventListener("contextrestored", () =>
+    mathTextControllerStatement.updateModel(),
   );
-  CANVAS_CONVERSATION.element.addEventListener("contextrestored", () =>
-    MATH_TEXT_CONTROLLER_CONVERSATION.updateModel(),
+  canvasConversation.element.addEventListener("contextrestored", () =>
+    mathTextControllerConversation.updateModel(),
   );
   whenPaused(() => {
     endReplay();
@@ -97,5 +97,5 @@ export function addListeners(): void {
 function endReplay(): void {
   if (!isExplaining()) return;
   stopCurrentAudioAllPlatform();
-  MATH_TEXT_CONTROLLER_CONVERSATION.endDrawing();
+  mathTextControllerConversation.endDrawing();
 }

@@ -1,38 +1,38 @@
 import { MathTextController } from "../mathtext/MathTextController";
 import { scrollIntoSight, setShown } from "../platform/page";
 import { playAudioAllPlatform } from "../services/audio";
-import { CANVAS_CONVERSATION, CANVAS_FIREWORK, CANVAS_STATEMENT } from "./canvases";
+import { canvasConversation, canvasFirework, canvasStatement } from "./canvases";
 import { endFirework } from "./firework";
 import { MathStepByStepExplanation } from "./MathStepByStepExplanation";
 import { app } from "./mode";
 
-export const MATH_STEPBYSTEP_EXPLANATION = new MathStepByStepExplanation();
+export const mathStepByStepExplanation = new MathStepByStepExplanation();
 
 /** What the pupil writes. */
-export const MATH_TEXT_CONTROLLER_STATEMENT = new MathTextController(CANVAS_STATEMENT, null, true);
+export const mathTextControllerStatement = new MathTextController(canvasStatement, null, true);
 
 /** What the coach tells. */
-export const MATH_TEXT_CONTROLLER_CONVERSATION = new MathTextController(
-  CANVAS_CONVERSATION,
-  CANVAS_FIREWORK,
+export const mathTextControllerConversation = new MathTextController(
+  canvasConversation,
+  canvasFirework,
   false,
   {
     heightChanged: (height) => setShown("buttons_below_canvas_div", height > 0),
     tapped: returnToExplanation,
     accordionToggled(accordionId, isOpen) {
       playAudioAllPlatform(["button1_sound"]);
-      if (isOpen) MATH_STEPBYSTEP_EXPLANATION.playAudioForAccordion(accordionId);
+      if (isOpen) mathStepByStepExplanation.playAudioForAccordion(accordionId);
     },
     bubbleTapped(bubbleId) {
-      MATH_STEPBYSTEP_EXPLANATION.playAudioWhenClickingBubbleInAllStepsMode(bubbleId);
-      return MATH_STEPBYSTEP_EXPLANATION.drawingOf(bubbleId);
+      mathStepByStepExplanation.playAudioWhenClickingBubbleInAllStepsMode(bubbleId);
+      return mathStepByStepExplanation.drawingOf(bubbleId);
     },
-    marksComing: (top, bottom) => scrollIntoSight(CANVAS_CONVERSATION.element, top, bottom),
+    marksComing: (top, bottom) => scrollIntoSight(canvasConversation.element, top, bottom),
   },
 );
 
 function returnToExplanation(): void {
-  if (app.MODE !== "DISPLAY_FINAL_FIREWORK") return;
-  app.MODE = "DISPLAY_CURRENT_EXPLANATION_STEP";
+  if (app.mode !== "DISPLAY_FINAL_FIREWORK") return;
+  app.mode = "DISPLAY_CURRENT_EXPLANATION_STEP";
   endFirework();
 }

@@ -17,7 +17,7 @@ export type Mode =
   | "ESSENTIAL";
 
 export const app = {
-  MODE: "START_SCREEN" as Mode,
+  mode: "START_SCREEN" as Mode,
   /** Heading of the statement's panel, where it isn't the usual one. */
-  CANVAS_STATEMENT_TITLE: "",
+  canvasStatementTitle: "",
 };

@@ -1,8 +1,8 @@
 import { fillRounded } from "../mathtext/drawing";
 import type { SharpCanvas } from "../mathtext/SharpCanvas";
 import { TTget } from "../text/translations";
-import { CANVAS_CONVERSATION, CANVAS_FIREWORK, CANVAS_STATEMENT } from "./canvases";
-import { MATH_TEXT_CONTROLLER_CONVERSATION, MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
+import { canvasConversation, canvasFirework, canvasStatement } from "./canvases";
+import { mathTextControllerConversation, mathTextControllerStatement } from "./mathTexts";
 import { app } from "./mode";
 
 const CORNER_RADIUS = 10;
@@ -27,7 +27,7 @@ function drawTitle({ context, width }: SharpCanvas, title: string): void {
 }
 
 export function drawStatementPanel(drawCursor: boolean): void {
-  const canvas = CANVAS_STATEMENT;
+  const canvas = canvasStatement;
   const margin = WHITE_ZONE_MARGIN;
   canvas.clear();
   drawPanel(canvas, "#6dc5dd");
@@ -40,20 +40,20 @@ export function drawStatementPanel(drawCursor: boolean): void {
     canvas.height - HEADER_HEIGHT - 2 * margin,
     CORNER_RADIUS,
   );
-  drawTitle(canvas, app.CANVAS_STATEMENT_TITLE || TTget("tape_ton_calcul_ici"));
-  MATH_TEXT_CONTROLLER_STATEMENT.drawCanvas1(drawCursor);
+  drawTitle(canvas, app.canvasStatementTitle || TTget("tape_ton_calcul_ici"));
+  mathTextControllerStatement.drawCanvas1(drawCursor);
 }
 
 /** The title follows the language: it is looked up each time. */
 export function drawConversationPanel(title = TTget("etapes_de_resolution")): void {
-  const canvas = CANVAS_CONVERSATION;
+  const canvas = canvasConversation;
   canvas.clear();
   drawPanel(canvas, "#8a8a8a");
-  MATH_TEXT_CONTROLLER_CONVERSATION.drawCanvas1(false);
+  mathTextControllerConversation.drawCanvas1(false);
   drawTitle(canvas, title);
 }
 
 export function drawAnnotationLayer(): void {
-  CANVAS_FIREWORK.clear();
-  MATH_TEXT_CONTROLLER_CONVERSATION.drawCanvas2();
+  canvasFirework.clear();
+  mathTextControllerConversation.drawCanvas2();
 }

@@ -7,13 +7,13 @@ import { closeCoachMenu } from "./coachMenu";
 import { dim } from "./fading";
 import { endFirework } from "./firework";
 import {
-  MATH_STEPBYSTEP_EXPLANATION,
-  MATH_TEXT_CONTROLLER_CONVERSATION,
-  MATH_TEXT_CONTROLLER_STATEMENT,
+  mathStepByStepExplanation,
+  mathTextControllerConversation,
+  mathTextControllerStatement,
 } from "./mathTexts";
 import { app, type Mode } from "./mode";
 import { displayOkButtonStatement, emptyStatement } from "./statement";
-import { MESSAGE_TO_USER_MANAGER } from "./usage";
+import { messageToUserManager } from "./usage";
 
 /** What each screen shows of the elements that come and go with the screens. */
 const SCREENS = {
@@ -37,20 +37,20 @@ export function showScreen(screen: keyof typeof SCREENS): void {
 
 /** Slides the keyboard and the message panel in or out, as the mode has it. */
 function refreshScreen(): void {
-  const isShowingMessage = app.MODE === "DISPLAY_MESSAGE_TO_USER";
-  element("virtual_keyboard").classList.toggle("in", app.MODE === "STATEMENT_WRITING");
+  const isShowingMessage = app.mode === "DISPLAY_MESSAGE_TO_USER";
+  element("virtual_keyboard").classList.toggle("in", app.mode === "STATEMENT_WRITING");
   element("message_to_user").classList.toggle("in", isShowingMessage);
   element("math_theme_select").disabled = isShowingMessage;
 }
 
 /** Lets the pupil write; a tap on the statement also places the cursor. */
 export function triggerModeWriting(tap?: MouseEvent): void {
-  app.MODE = "STATEMENT_WRITING";
-  app.CANVAS_STATEMENT_TITLE = "";
+  app.mode = "STATEMENT_WRITING";
+  app.canvasStatementTitle = "";
   // With its cursor and its own heading again.
-  MATH_TEXT_CONTROLLER_STATEMENT.redraw = { text: true };
-  if (tap) MATH_TEXT_CONTROLLER_STATEMENT.click(tap, Date.now());
-  MATH_TEXT_CONTROLLER_CONVERSATION.resetText();
+  mathTextControllerStatement.redraw = { text: true };
+  if (tap) mathTextControllerStatement.click(tap, Date.now());
+  mathTextControllerConversation.resetText();
   showScreen("writing");
   displayOkButtonStatement();
   playAudioAllPlatform(["button2_sound"]);
@@ -66,8 +66,8 @@ export function pressKeyReset(): void {
 }
 
 export function clickOkTickImage(): void {
-  if (app.MODE !== "STATEMENT_WRITING") return;
-  app.MODE = "STATEMENT_CLICK_OK";
+  if (app.mode !== "STATEMENT_WRITING") return;
+  app.mode = "STATEMENT_CLICK_OK";
   dim("ok_tick_ask_image");
   playAudioAllPlatform(["button1_sound"]);
   triggerVibration(80);
@@ -78,20 +78,20 @@ export function clickOkTickImage(): void {
 
 /** Whether the coach's explanation is on the screen, and can be tapped. */
 export const isExplaining = () =>
-  app.MODE === "DISPLAY_CURRENT_EXPLANATION_STEP" || app.MODE === "DISPLAY_FINAL_FIREWORK";
+  app.mode === "DISPLAY_CURRENT_EXPLANATION_STEP" || app.mode === "DISPLAY_FINAL_FIREWORK";
 
 export function showNextStep(): void {
   if (!isExplaining()) return;
   playAudioAllPlatform(["click_sound"]);
   triggerVibration(50);
   closeCoachMenu();
-  const { isOver } = MATH_STEPBYSTEP_EXPLANATION;
+  const { isOver } = mathStepByStepExplanation;
   sendEvent("Button", "Click", isOver ? "Firework Clicked" : "ButtonShowNextStep Clicked", 3);
-  MATH_STEPBYSTEP_EXPLANATION.triggerNextExplanationStep(MATH_TEXT_CONTROLLER_CONVERSATION);
+  mathStepByStepExplanation.triggerNextExplanationStep(mathTextControllerConversation);
 }
 
 export function clickCanvasConversation(tap: MouseEvent): void {
-  if (isExplaining()) MATH_TEXT_CONTROLLER_CONVERSATION.click(tap, Date.now());
+  if (isExplaining()) mathTextControllerConversation.click(tap, Date.now());
 }
 
 /** What a message interrupted. */
@@ -99,14 +99,14 @@ let interruptedMode: Mode = "STATEMENT_WRITING";
 
 /** Shows the offered message over whatever the pupil was doing. */
 export function openMessage(): void {
-  if (!MESSAGE_TO_USER_MANAGER.show()) return;
-  interruptedMode = app.MODE;
-  app.MODE = "DISPLAY_MESSAGE_TO_USER";
+  if (!messageToUserManager.show()) return;
+  interruptedMode = app.mode;
+  app.mode = "DISPLAY_MESSAGE_TO_USER";
   refreshScreen();
 }
 
 export function closeMessage(): void {
-  if (!MESSAGE_TO_USER_MANAGER.dismiss()) return;
-  app.MODE = interruptedMode;
+  if (!messageToUserManager.dismiss()) return;
+  app.mode = interruptedMode;
   refreshScreen();
 }

@@ -1,6 +1,6 @@
 import { reportFailedAssertions } from "../engine/expression/assertion";
 import { startAnalytics } from "../platform/analytics";
-import { DeviceType, isDevice, preferredLanguage } from "../platform/device";
+import { DeviceType, deviceLanguage, isDevice } from "../platform/device";
 import { fetchPictures, setShown, setVisible } from "../platform/page";
 import { initAudio } from "../services/audio";
 import { MESSAGE_IMAGES_SRC } from "../services/messages";
@@ -12,10 +12,10 @@ import { mainLoop, showFailure } from "./frames";
 import { updatePreferredLanguage } from "./language";
 import { resize } from "./layout";
 import { addListeners } from "./listeners";
-import { MATH_TEXT_CONTROLLER_CONVERSATION, MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
+import { mathTextControllerConversation, mathTextControllerStatement } from "./mathTexts";
 import { triggerModeWriting } from "./screens";
 import { emptyStatement } from "./statement";
-import { MESSAGE_TO_USER_MANAGER } from "./usage";
+import { messageToUserManager } from "./usage";
 
 /** For developers: whether the parser and the solver check themselves at the start. */
 const ENABLE_UNIT_TESTS: boolean = false;
@@ -31,8 +31,8 @@ const LONGEST_WAIT_FOR_FONTS_MS = 1000;
 /** Waits for the fonts, if they don't take long. What comes later is used from then on. */
 export async function loadFonts(): Promise<void> {
   const loading = Promise.allSettled(FONTS.map((font) => document.fonts.load(font))).then(() => {
-    MATH_TEXT_CONTROLLER_STATEMENT.useNewFonts();
-    MATH_TEXT_CONTROLLER_CONVERSATION.useNewFonts();
+    mathTextControllerStatement.useNewFonts();
+    mathTextControllerConversation.useNewFonts();
   });
   const waiting = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_FOR_FONTS_MS));
   await Promise.race([loading, waiting]);
@@ -51,13 +51,13 @@ export async function initializeApp(): Promise<void> {
   ]);
   emptyStatement();
   startAnalytics().catch((failure) => showFailure(String(failure)));
-  setInterval(() => MESSAGE_TO_USER_MANAGER.update(), MESSAGE_CHECK_MS);
+  setInterval(() => messageToUserManager.update(), MESSAGE_CHECK_MS);
   addListeners();
   resize();
 
   setShown("vibrationimage", !isDevice([DeviceType.APPLE]));
   const isPhone = isDevice([DeviceType.ANDROID, DeviceType.APPLE]);
-  updatePreferredLanguage(isPhone ? (preferredLanguage() ?? "en") : "fr");
+  updatePreferredLanguage(isPhone ? (deviceLanguage() ?? "en") : "fr");
   setTimeout(startInterfaceAndMainLoop, SPLASH_SCREEN_MS);
 }
 
@@ -71,7 +71,7 @@ function startInterfaceAndMainLoop(): void {
   setShown("splash_screen", false);
   setVisible("background_image", true);
   setVisible("interface", true);
-  setShown("math_theme_select_div", isFrench(state.PREFERRED_LANGUAGE));
+  setShown("math_theme_select_div", isFrench(state.preferredLanguage));
   triggerModeWriting();
   mainLoop();
 }

@@ -14,19 +14,19 @@ import { triggerVibration } from "../platform/vibration";
 import { RANDOM_STATEMENTS_MAP } from "../services/randomStatements";
 import { makeFace } from "./coachFace";
 import { dim } from "./fading";
-import { MATH_TEXT_CONTROLLER_STATEMENT } from "./mathTexts";
+import { mathTextControllerStatement } from "./mathTexts";
 import { app } from "./mode";
 
 /** The one entry of every key that writes. A key that the statement can't take changes nothing. */
 export function writeCharacter(keystring: string): void {
-  if (app.MODE !== "STATEMENT_WRITING" || isRefused(keystring)) return;
+  if (app.mode !== "STATEMENT_WRITING" || isRefused(keystring)) return;
   triggerVibration(50);
-  MATH_TEXT_CONTROLLER_STATEMENT.writeText(keystring);
+  mathTextControllerStatement.writeText(keystring);
   displayOkButtonStatement();
 }
 
 function isRefused(keystring: string): boolean {
-  const text = MATH_TEXT_CONTROLLER_STATEMENT.getTaggedText();
+  const text = mathTextControllerStatement.getTaggedText();
   const depths = depthsOfCursor(text);
   const count = (signs: RegExp) => text.match(signs)?.length ?? 0;
   return (
@@ -42,29 +42,29 @@ function isRefused(keystring: string): boolean {
 
 export function doBackspace(): void {
   triggerVibration(50);
-  MATH_TEXT_CONTROLLER_STATEMENT.edit(deleteBeforeCursor);
+  mathTextControllerStatement.edit(deleteBeforeCursor);
   displayOkButtonStatement();
 }
 
 export function doLeftKey(): void {
   dim("to_left_arrow_image");
-  MATH_TEXT_CONTROLLER_STATEMENT.edit(moveLeft);
+  mathTextControllerStatement.edit(moveLeft);
 }
 
 export function doRightKey(): void {
   dim("to_right_arrow_image");
-  MATH_TEXT_CONTROLLER_STATEMENT.edit(moveRight);
+  mathTextControllerStatement.edit(moveRight);
 }
 
 /** Leaves nothing but the cursor, in the maths font. */
 export function emptyStatement(): void {
-  MATH_TEXT_CONTROLLER_STATEMENT.resetText();
-  MATH_TEXT_CONTROLLER_STATEMENT.writeTaggedText(MATHS);
-  MATH_TEXT_CONTROLLER_STATEMENT.updateModel();
+  mathTextControllerStatement.resetText();
+  mathTextControllerStatement.writeTaggedText(MATHS);
+  mathTextControllerStatement.updateModel();
 }
 
 /** What the last random statement was drawn with. */
-let CURRENT_RANDOM_INDEX = -1;
+let currentRandomIndex = -1;
 
 /** Replaces the statement by an exercise of the chosen exam theme, or by any where it has none. */
 export function pressKeyRandom(random: () => number = Math.random): void {
@@ -74,12 +74,12 @@ export function pressKeyRandom(random: () => number = Math.random): void {
   let text: string | undefined;
   do {
     drawn = Math.floor(statements.length * random());
-    text = statements[(drawn + CURRENT_RANDOM_INDEX) % statements.length];
+    text = statements[(drawn + currentRandomIndex) % statements.length];
   } while (text === undefined);
-  CURRENT_RANDOM_INDEX = drawn;
+  currentRandomIndex = drawn;
 
   emptyStatement();
-  MATH_TEXT_CONTROLLER_STATEMENT.writeText(text);
+  mathTextControllerStatement.writeText(text);
   makeFace("laughing", 16);
   dim("keyrandom");
   displayOkButtonStatement();
@@ -88,6 +88,6 @@ export function pressKeyRandom(random: () => number = Math.random): void {
 /** Offers the Ok tick while the statement can be solved. */
 export function displayOkButtonStatement(): void {
   const isSolvable =
-    readSolvableStatement(MATH_TEXT_CONTROLLER_STATEMENT.getPureTextString()) !== undefined;
+    readSolvableStatement(mathTextControllerStatement.getPureTextString()) !== undefined;
   setShown("ok_tick_ask_div", isSolvable);
 }

@@ -4,7 +4,7 @@ import { toTaggedText } from "../mathtext/script";
 import { create, element, setShown } from "../platform/page";
 import { shareOnFacebook } from "./coachMenu";
 import { EXAM_THEMES, type ExamTheme, TABS, type Tab } from "./examThemes";
-import { MATH_TEXT_CONTROLLER_CONVERSATION } from "./mathTexts";
+import { mathTextControllerConversation } from "./mathTexts";
 import { app } from "./mode";
 import { showScreen, triggerModeWriting } from "./screens";
 import { pressKeyRandom } from "./statement";
@@ -18,21 +18,21 @@ const loadCatalogue = async () => (await import("../content/catalogue")).catalog
 /** What a tap on each tab of an exam theme shows. */
 const tabScreens: Readonly<Record<Tab, () => void>> = {
   videos() {
-    app.MODE = "VIDEOS";
+    app.mode = "VIDEOS";
     showScreen("videos");
   },
   annales() {
-    app.MODE = "VIDEOS";
+    app.mode = "VIDEOS";
     showScreen("annales");
   },
   essential() {
-    app.MODE = "ESSENTIAL";
+    app.mode = "ESSENTIAL";
     showScreen("essential");
     showSheet();
   },
   freecalculus() {
     triggerModeWriting();
-    app.CANVAS_STATEMENT_TITLE = "Tape la touche jaune, puis Ok vert";
+    app.canvasStatementTitle = "Tape la touche jaune, puis Ok vert";
     pressKeyRandom();
   },
 };
@@ -116,9 +116,9 @@ async function showSheet(): Promise<void> {
     },
   );
   if (theme !== chosenTheme() || element("interface").dataset.screen !== "essential") return;
-  MATH_TEXT_CONTROLLER_CONVERSATION.resetText();
-  MATH_TEXT_CONTROLLER_CONVERSATION.writeTaggedText(text);
-  MATH_TEXT_CONTROLLER_CONVERSATION.updateModel();
+  mathTextControllerConversation.resetText();
+  mathTextControllerConversation.writeTaggedText(text);
+  mathTextControllerConversation.updateModel();
   setShown("wait_image", false);
   setShown("canvas_table_div", true);
 }

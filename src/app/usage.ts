@@ -6,5 +6,5 @@ const storage = new StorageManager();
 // This start is written down first: the very first one is the date of first use.
 storage.addEntry("STORAGE_SPACE_NAME__CONNECTION_TIME", String(Date.now()));
 
-export const USAGE_COUNTERS = new UsageCounters(storage);
-export const MESSAGE_TO_USER_MANAGER = new MessageToUserManager(storage, USAGE_COUNTERS);
+export const usageCounters = new UsageCounters(storage);
+export const messageToUserManager = new MessageToUserManager(storage, usageCounters);

@@ -1,4 +1,4 @@
-import { bindMarks } from "../mathtext/script";
+import { bindBlanks } from "../mathtext/script";
 import { create } from "../platform/page";
 import { maths } from "./maths";
 import { pictureTexts } from "./pictureTexts";
@@ -13,7 +13,7 @@ const lineElement = (line: string) =>
   create(
     "span",
     { className: line.startsWith("• ") ? "item" : "line" },
-    ...inline(bindMarks(line)),
+    ...inline(bindBlanks(line)),
   );
 
 /** A picture on a line of its own, one within the sentence, strong words, and maths. */

@@ -11,7 +11,7 @@ import { compare, copy, num, or, truth } from "./rules/build";
 import { containsComplexes } from "./rules/complex";
 import { allAlternativesOf, intersectAlternatives, writeAsBounds } from "./rules/conditions";
 import {
-  isBinaryBoolop,
+  isBinaryBoolOp,
   isBinaryComparator,
   isDerivative,
   isEquation,
@@ -60,22 +60,22 @@ export function truthOf(condition: MathExpr): boolean | undefined {
 /** What a solved condition asks: of a denominator, none of the values that make it 0. */
 export function readLimit(condition: DomainCondition, solved: MathExpr): DomainLimit {
   const isExcluded = condition.conditionToSolve.label === OpLabel.EQUALS;
-  const expr = isExcluded ? negate(replaceORBinaryBoolOpWithAND(solved)) : solved;
+  const expr = isExcluded ? negate(replaceOrBinaryBoolOpWithAnd(solved)) : solved;
   return { condition, expr, isExcluded };
 }
 
 /** The same conditions, every OR between them turned into AND. */
-function replaceORBinaryBoolOpWithAND(condition: MathExpr): MathExpr {
-  if (!isBinaryBoolop(condition)) return condition;
-  const left = replaceORBinaryBoolOpWithAND(condition.left);
-  const right = replaceORBinaryBoolOpWithAND(condition.right);
+function replaceOrBinaryBoolOpWithAnd(condition: MathExpr): MathExpr {
+  if (!isBinaryBoolOp(condition)) return condition;
+  const left = replaceOrBinaryBoolOpWithAnd(condition.left);
+  const right = replaceOrBinaryBoolOpWithAnd(condition.right);
   return new MathExprBinaryBoolOp(OpLabel.AND, left, right, condition.nodeId);
 }
 
 /** Comparisons stay as they are, save that no real letter takes a complex value. */
 function negate(condition: MathExpr): MathExpr {
   if (condition.type === ExprType.BOOLEAN) return truth(condition.value === 0);
-  if (!isBinaryBoolop(condition)) return isComplexSolution(condition) ? truth(true) : condition;
+  if (!isBinaryBoolOp(condition)) return isComplexSolution(condition) ? truth(true) : condition;
   const [left, right] = condition.children.map(negate) as [MathExpr, MathExpr];
   if (truthOf(left)) return right;
   return truthOf(right) ? left : condition.rebuild([left, right]);
@@ -95,7 +95,7 @@ export function joinConditions(conditions: readonly DomainLimit[]): readonly Dom
 
 /** What is left of a solution within a limit of the domain: the solution itself, if that is all. */
 function cutSolution(solution: MathExpr, limit: MathExpr, isExcluded: boolean): MathExpr {
-  if (isBinaryBoolop(limit) && limit.label === OpLabel.AND) {
+  if (isBinaryBoolOp(limit) && limit.label === OpLabel.AND) {
     const cut = cutSolution(solution, limit.left, isExcluded);
     return cutSolution(cut, limit.right, isExcluded);
   }

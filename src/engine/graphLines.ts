@@ -14,8 +14,8 @@ import { num } from "./rules/build";
 const ZERO_XAXIS_COLOR = "black";
 const VALUE_XAXIS_COLOR = "#00FF59";
 
-/** In pixels: half a mark, and from an axis to the texts under it. */
-const MARK = 5;
+/** In pixels: half a tick, and from an axis to the texts under it. */
+const TICK = 5;
 const TEXT_HEIGHT = 18;
 
 type Lines = Pick<Graph, "lines" | "labels">;
@@ -25,28 +25,28 @@ export function buildNumberLine(values: readonly number[]): Lines & GraphWindow 
   const labels = [...new Set(values)].sort((a, b) => a - b).map(labelOf);
   const { window, rows } = findRoom(labels);
   const showsZero = window.xMin < 0 && 0 < window.xMax;
-  const zero = { text: "0", x: 0, y: 0, down: -MARK - 2, color: ZERO_XAXIS_COLOR };
+  const zero = { text: "0", x: 0, y: 0, down: -TICK - 2, color: ZERO_XAXIS_COLOR };
   return {
     ...window,
     lines: [
       ...xAxis(window, 2.7, 2.1),
-      ...(showsZero ? [mark(0, 4, ZERO_XAXIS_COLOR)] : []),
-      ...values.map((value) => mark(value, 2, VALUE_XAXIS_COLOR)),
+      ...(showsZero ? [tick(0, 4, ZERO_XAXIS_COLOR)] : []),
+      ...values.map((value) => tick(value, 2, VALUE_XAXIS_COLOR)),
     ],
     labels: [
       ...(showsZero ? [zero] : []),
       ...labels.map((label, i) => ({
         ...label,
         y: 0,
-        down: MARK - 2 + TEXT_HEIGHT * (1 + (i % rows)),
+        down: TICK - 2 + TEXT_HEIGHT * (1 + (i % rows)),
         color: VALUE_XAXIS_COLOR,
       })),
     ],
   };
 }
 
-const mark = (x: number, width: number, color: string) =>
-  line(width, color, [x, 0, 0, -MARK], [x, 0, 0, MARK]);
+const tick = (x: number, width: number, color: string) =>
+  line(width, color, [x, 0, 0, -TICK], [x, 0, 0, TICK]);
 
 type Label = Pick<GraphTextAnnot, "text" | "x">;
 
@@ -102,7 +102,7 @@ export function buildAxes(variable: string, window: GraphWindow): Lines {
     x: xMax,
     y: 0,
     right: -3,
-    down: hasRoomBelow ? TEXT_HEIGHT + 1 : -MARK - 5,
+    down: hasRoomBelow ? TEXT_HEIGHT + 1 : -TICK - 5,
     color: ZERO_XAXIS_COLOR,
   };
   return {
@@ -115,14 +115,14 @@ function xAxis(window: GraphWindow, width: number, headWidth: number): readonly 
   const { xMin: start, xMax: end } = window;
   return [
     line(width, AXIS_COLOR, [start, 0], [end, 0]),
-    line(headWidth, AXIS_COLOR, [end, 0, -MARK, -MARK], [end, 0], [end, 0, -MARK, MARK]),
+    line(headWidth, AXIS_COLOR, [end, 0, -TICK, -TICK], [end, 0], [end, 0, -TICK, TICK]),
   ];
 }
 
 function yAxis({ yMin: start, yMax: end }: GraphWindow): readonly GraphCurve[] {
   return [
     line(2, AXIS_COLOR, [0, start], [0, end]),
-    line(1.7, AXIS_COLOR, [0, end, -MARK, MARK], [0, end], [0, end, MARK, MARK]),
+    line(1.7, AXIS_COLOR, [0, end, -TICK, TICK], [0, end], [0, end, TICK, TICK]),
   ];
 }
 

@@ -5,7 +5,7 @@ import { buildAxes, buildNumberLine } from "./graphLines";
 import type { Graph } from "./graphTypes";
 import { findWindowOfFunctions } from "./graphWindow";
 import {
-  isBinaryBoolop,
+  isBinaryBoolOp,
   isBinaryComparator,
   isDerivative,
   isEvaluableInR,
@@ -50,7 +50,7 @@ const NOTHING: Plottable = { values: [], functions: [] };
 
 function findPlottable(expr: MathExpr): Plottable {
   if (expr.subconstants.includes(CstLabel.I)) return NOTHING;
-  if (isBinaryBoolop(expr)) {
+  if (isBinaryBoolOp(expr)) {
     const parts = expr.children.map(findPlottable);
     return {
       values: parts.flatMap(({ values }) => values),

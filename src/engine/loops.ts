@@ -1,3 +1,5 @@
+/** The order of the rules: one loop simplifies, and the loop around it solves. */
+
 import { DISCRIMINANT, ExprType, type MathExpr } from "./expression/nodes";
 import type { Operation } from "./records/operations";
 import * as comparisons from "./rules/comparisons";
@@ -28,9 +30,8 @@ type OnChange = "go on" | "restart" | "stop";
 interface RuleStage {
   readonly rule: Rule;
   readonly onChange: OnChange;
-  /** After a change, the first of these rules that finds something is applied at once, and again as
-   * long as it does... */
-  readonly followedBy?: readonly Rule[];
+  /** After a change, this rule is applied at once, and again as long as it finds something... */
+  readonly followedBy?: Rule;
   /** ... or until this is true. */
   readonly isEnough?: (expr: MathExpr) => boolean;
 }
@@ -42,7 +43,7 @@ type Stage =
   | { readonly stopWhen: (expr: MathExpr) => boolean };
 
 const goOn = (rule: Rule): Stage => ({ rule, onChange: "go on" });
-const restart = (rule: Rule, ...followedBy: Rule[]): Stage => ({
+const restart = (rule: Rule, followedBy?: Rule): Stage => ({
   rule,
   onChange: "restart",
   followedBy,
@@ -142,9 +143,9 @@ const solveLoop: readonly Stage[] = [
   restart(comparisons.detectImpossibleCompOfValues),
   goOn(firstDegree.swapCompWhenLeftAndPositiveXElement),
   restart(firstDegree.passConstantsToOtherSideIfNecessary),
-  restart(firstDegree.passXElementsToLHSIfNecessary),
+  restart(firstDegree.passXElementsToLhsIfNecessary),
   // A new pass would multiply the factored side out again before both sides are divided.
-  goOn(firstDegree.factorLHSWithXElement),
+  goOn(firstDegree.factorLhsWithXElement),
   restart(firstDegree.solveAXElementCompB),
   restart(comparisons.solveSqrtCompConstant),
   restart(comparisons.solveXElementPowerPositiveIntCompConstant),
@@ -183,10 +184,10 @@ interface Change {
   readonly result: MathExpr;
 }
 
-/** Applies a rule and its followers. Where one of them is refused, so is what came before it. */
+/** Applies a rule and its follower. Where one of them is refused, so is what came before it. */
 function change(
   expr: MathExpr,
-  { rule, followedBy = [], isEnough }: RuleStage,
+  { rule, followedBy, isEnough }: RuleStage,
   context: SolveContext,
 ): Change | undefined {
   const operations: Operation[] = [];
@@ -205,8 +206,9 @@ function change(
   };
 
   if (!apply(rule)) return undefined;
-  const next = followedBy.find(apply);
-  while (next && !isEnough?.(result) && apply(next));
+  while (followedBy && apply(followedBy)) {
+    if (isEnough?.(result)) break;
+  }
   return isRefused ? undefined : { operations, result };
 }
 

@@ -28,7 +28,7 @@ export function describeSteps(engine: MathEngine, statement: string): string {
 
 /**
  * Checks the parser and the solver against cases with known results, and says on the console which
- * ones differ.
+ * ones differ. It runs at the start of the app when a developer has switched it on there.
  */
 export function executeUnitTests(): void {
   const engine = new MathEngine();

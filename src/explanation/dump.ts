@@ -1,3 +1,5 @@
+/** For developers who follow an operation on the console: nothing in the app calls it. */
+
 import type { MathExpr } from "../engine/expression/nodes";
 import type { Range } from "../engine/expression/printing";
 import type { Operation, Step } from "../engine/records/operations";

@@ -4,7 +4,7 @@ import { bubblesAround, type MathBubble } from "./bubbles";
 import { insertKey } from "./editing";
 import { Foldable } from "./elements";
 import { moveFoldables } from "./folding";
-import type { ClicLocationInMathTextView } from "./hitTesting";
+import type { ClickLocationInMathTextView } from "./hitTesting";
 import { type CursorPlace, layOut, placeCursor, type Sheet } from "./layout";
 import type { MathLine } from "./MathLine";
 import { readLines } from "./reader";
@@ -109,7 +109,7 @@ export class MathTextModel {
   }
 
   /** Puts the cursor where a tap fell. */
-  repositionCursorTag(place: ClicLocationInMathTextView): void {
+  repositionCursorTag(place: ClickLocationInMathTextView): void {
     this.textString = statementWithCursorAt(place, this.lines);
   }
 

@@ -2,7 +2,7 @@ import { drawCursor, drawElementsInElementsArray, drawMathBubble } from "./eleme
 import { MathElementType } from "./elements";
 import { shownText, withFallback } from "./fonts";
 import { GraphDrawing } from "./GraphDrawing";
-import { type ClicLocationInMathTextView, locateTap } from "./hitTesting";
+import { type ClickLocationInMathTextView, locateTap } from "./hitTesting";
 import type { MathLine } from "./MathLine";
 import type { MathTextModel, MathTextSurface } from "./MathTextModel";
 import { drawMarks, type Finger, heightsOf } from "./markDrawing";
@@ -122,7 +122,7 @@ export class MathTextView implements MathTextSurface {
     return heightsOf(drawing, placesOfMarks(lines, this.measureText));
   }
 
-  dispatchClick(tap: Tap, { lines }: MathTextModel): ClicLocationInMathTextView | undefined {
+  dispatchClick(tap: Tap, { lines }: MathTextModel): ClickLocationInMathTextView | undefined {
     const { left, top } = this.canvas.element.getBoundingClientRect();
     // A finger touches a little below what it points at.
     return locateTap(lines, {

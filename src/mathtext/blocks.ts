@@ -1,4 +1,4 @@
-import { CHECK_ASSERTION } from "../engine/expression/assertion";
+import { checkAssertion } from "../engine/expression/assertion";
 import type { Graph } from "../engine/graphTypes";
 import { AccordionIcon, GraphSlot } from "./elements";
 import type { Sheet } from "./layout";
@@ -29,18 +29,18 @@ export function arrangeLines(
 
   for (const line of written) {
     if (line.opensAccordion) {
-      CHECK_ASSERTION(!accordion, "An accordion begins in another");
+      checkAssertion(!accordion, "An accordion begins in another");
       accordion = new AccordionIcon(isNextOpen(), counts.accordions++);
       addLine(new MathLine([accordion], true));
     }
     if (line.hasGraph) {
       const graph = graphs[counts.graphs];
-      CHECK_ASSERTION(graph !== undefined, `No graph was added for the slot ${counts.graphs}`);
+      checkAssertion(graph !== undefined, `No graph was added for the slot ${counts.graphs}`);
       addLine(new MathLine([new GraphSlot(isNextOpen(), graph)], true));
       counts.graphs++;
     }
     if (line.opensBubble) {
-      CHECK_ASSERTION(bubble === 0, "A bubble begins in another");
+      checkAssertion(bubble === 0, "A bubble begins in another");
       bubble = ++counts.bubbles;
     }
     for (const broken of breakLine(line.elements, sheet)) {
@@ -49,11 +49,11 @@ export function arrangeLines(
       addLine(broken);
     }
     if (line.closesBubble) {
-      CHECK_ASSERTION(bubble > 0, "A bubble ends that has not begun");
+      checkAssertion(bubble > 0, "A bubble ends that has not begun");
       bubble = 0;
     }
     if (line.closesAccordion) {
-      CHECK_ASSERTION(accordion !== undefined, "An accordion ends that has not begun");
+      checkAssertion(accordion !== undefined, "An accordion ends that has not begun");
       accordion = undefined;
     }
   }

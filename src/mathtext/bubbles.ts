@@ -1,4 +1,4 @@
-import { ACCORDION_INDENT, BUBBLE_TOP_Y_MARGIN, TEXT_POS_X_INI_ } from "./layout";
+import { ACCORDION_INDENT, BUBBLE_TOP_Y_MARGIN, TEXT_POS_X_INI } from "./layout";
 import type { MathLine } from "./MathLine";
 
 /** A speech bubble behind the lines of an explanation. */
@@ -34,7 +34,7 @@ export function bubblesAround(lines: MathLine[]): MathBubble[] {
 function bubbleFrom(line: MathLine): MathBubble {
   const { withinAccordion } = line;
   return {
-    x: TEXT_POS_X_INI_ + (withinAccordion ? ACCORDION_INDENT : 0),
+    x: TEXT_POS_X_INI + (withinAccordion ? ACCORDION_INDENT : 0),
     y: line.posY - line.height + BUBBLE_TOP_Y_MARGIN,
     w: -1,
     h: BUBBLE_BOTTOM_PADDING * line.scale - BUBBLE_TOP_Y_MARGIN,

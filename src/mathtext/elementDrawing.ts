@@ -15,7 +15,7 @@ import {
   type Root,
 } from "./elements";
 import { shownText, withFallback } from "./fonts";
-import { type CursorPlace, TEXT_POS_X_INI_ } from "./layout";
+import { type CursorPlace, TEXT_POS_X_INI } from "./layout";
 
 type Context = CanvasRenderingContext2D;
 
@@ -131,7 +131,7 @@ function radicalSign(root: Root, p: number) {
     left,
     right: root.posX + root.width,
     top: root.radicandLinePosY - root.getHeightInPixels(p),
-    bottom: root.radicandLinePosY + root.getDenominatorHeightInPixels(p),
+    bottom: root.radicandLinePosY + root.getDepthInPixels(p),
   };
 }
 
@@ -177,7 +177,7 @@ function drawBracket(context: Context, bracket: Bracket, p: number, posY: number
 
 /** A plus sign that turns into a minus sign as the accordion opens, and a line to the right. */
 function drawAccordion(context: Context, icon: AccordionIcon, posY: number): void {
-  const x = TEXT_POS_X_INI_ + 10;
+  const x = TEXT_POS_X_INI + 10;
   const y = posY - 12;
   const disc = context.createRadialGradient(x, y, 1, x, y, 10);
   disc.addColorStop(0.5, "#6dc5dd");

@@ -74,7 +74,7 @@ abstract class Typeset {
   }
 
   /** Reach below the baseline. */
-  getDenominatorHeightInPixels(p: number): number {
+  getDepthInPixels(p: number): number {
     return TEXT_DEPTH * this.getFontSize(p);
   }
 }
@@ -112,7 +112,7 @@ export class Bracket extends ColoredText {
     return 0.5 * this.bracketHeight * p + MATHS_AXIS * this.getFontSize(p);
   }
 
-  override getDenominatorHeightInPixels(p: number): number {
+  override getDepthInPixels(p: number): number {
     return 0.5 * this.bracketHeight * p - MATHS_AXIS * this.getFontSize(p);
   }
 }
@@ -169,7 +169,7 @@ export class Fraction extends Typeset {
     return this.numeratorHeight(p) + MATHS_AXIS * this.getFontSize(p);
   }
 
-  override getDenominatorHeightInPixels(p: number): number {
+  override getDepthInPixels(p: number): number {
     return this.denominatorHeight(p) - MATHS_AXIS * this.getFontSize(p);
   }
 }
@@ -197,7 +197,7 @@ export class Root extends Typeset {
     return largestHeight(this.radicand, p) + GAP_IN_ROOT * this.getFontSize(p);
   }
 
-  override getDenominatorHeightInPixels(p: number): number {
+  override getDepthInPixels(p: number): number {
     return largestDepth(this.radicand, p);
   }
 }
@@ -221,7 +221,7 @@ export class Power extends Typeset {
     return this.deltaYBaseToPower * p + largestHeight(this.power, p);
   }
 
-  override getDenominatorHeightInPixels(): number {
+  override getDepthInPixels(): number {
     return 0;
   }
 }
@@ -246,7 +246,7 @@ export abstract class Foldable {
     return this.isOpen ? this.progress : 1 - this.progress;
   }
 
-  getDenominatorHeightInPixels(): number {
+  getDepthInPixels(): number {
     return 0;
   }
 }
@@ -345,4 +345,4 @@ export const largestHeight = (elements: MathElement[], p: number): number =>
 
 /** Largest depth below the baseline. */
 export const largestDepth = (elements: MathElement[], p: number): number =>
-  largest(elements, (element) => element.getDenominatorHeightInPixels(p));
+  largest(elements, (element) => element.getDepthInPixels(p));

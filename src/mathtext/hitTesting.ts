@@ -9,14 +9,14 @@ import type { MathLine } from "./MathLine";
 import type { TextMeasurer } from "./textMeasurer";
 
 /** A place in a laid-out text, as a tap finds it and the cursor takes it. */
-export interface ClicLocationInMathTextView {
+export interface ClickLocationInMathTextView {
   /** Index of the line; in an inner place, index of the part in `partsOf` the element. */
   readonly lineIndex: number;
   readonly elementIndex: number;
   /** In a text: 0 to its length. */
   readonly characterIndex?: number;
   /** In a structure: where in it. */
-  readonly inner?: ClicLocationInMathTextView;
+  readonly inner?: ClickLocationInMathTextView;
 }
 
 interface TapOnCanvas {
@@ -26,13 +26,13 @@ interface TapOnCanvas {
 }
 
 /** A place in an array of elements. */
-type Place = Omit<ClicLocationInMathTextView, "lineIndex">;
+type Place = Omit<ClickLocationInMathTextView, "lineIndex">;
 
 /** The place in the text that a tap means; none where no line is, or no text to put a cursor in. */
 export function locateTap(
   lines: MathLine[],
   tap: TapOnCanvas,
-): ClicLocationInMathTextView | undefined {
+): ClickLocationInMathTextView | undefined {
   for (const [lineIndex, line] of lines.entries()) {
     const { elements, scale, posY, height, depth } = line;
     if (tap.y < posY - height || tap.y > posY + depth) continue;
@@ -95,7 +95,7 @@ function locateWithin(
   part: number,
   p: number,
   tap: TapOnCanvas,
-): ClicLocationInMathTextView | undefined {
+): ClickLocationInMathTextView | undefined {
   const { elements, scale } = partsOf(element)[part];
   const place =
     locate(elements, p * scale, tap) ??

@@ -23,8 +23,8 @@ import type { MathLine } from "./MathLine";
 import type { TextMeasurer } from "./textMeasurer";
 
 /** Where every line begins, and from where the first line's height is counted. */
-export const TEXT_POS_X_INI_ = 33;
-const TEXT_POS_Y_INI_ = 45;
+export const TEXT_POS_X_INI = 33;
+const TEXT_POS_Y_INI = 45;
 /** Extra room above a bubble's first line. */
 export const BUBBLE_TOP_Y_MARGIN = 17;
 
@@ -163,7 +163,7 @@ const LINE_GAP = 0.3;
 
 /** Places lines below each other, and all that is on them. */
 export function layOut(lines: MathLine[], sheet: Sheet): void {
-  let bottom = TEXT_POS_Y_INI_;
+  let bottom = TEXT_POS_Y_INI;
   let bubble = 0;
   for (const line of lines) {
     const { elements, scale: p, withinBubble, withinAccordion } = line;
@@ -177,7 +177,7 @@ export function layOut(lines: MathLine[], sheet: Sheet): void {
     line.depth = largestDepth(elements, p);
     line.posY = bottom + (p === 0 ? 0 : line.height);
     bottom = line.posY + line.depth;
-    const x = TEXT_POS_X_INI_ + (withinAccordion ? ACCORDION_INDENT : 0);
+    const x = TEXT_POS_X_INI + (withinAccordion ? ACCORDION_INDENT : 0);
     line.width = place(elements, x, line.posY, p, sheet);
   }
 }

@@ -6,7 +6,7 @@ import {
   partsOf,
   type WrittenElement,
 } from "./elements";
-import { type Sheet, settleHeights, TEXT_POS_X_INI_, updateWidths } from "./layout";
+import { type Sheet, settleHeights, TEXT_POS_X_INI, updateWidths } from "./layout";
 import { MathLine } from "./MathLine";
 
 /** What stays together on a line. */
@@ -29,7 +29,7 @@ interface LineEnd {
  * where it is too wide, derivatives take their short sign and, at last, its line becomes smaller.
  */
 export function breakLine(elements: WrittenElement[], sheet: Sheet): MathLine[] {
-  const room = sheet.width - 2 * TEXT_POS_X_INI_;
+  const room = sheet.width - 2 * TEXT_POS_X_INI;
   const ends = endsOfLines(piecesOf(elements, PIECES, room, sheet), room);
   if (ends.some(({ width }) => width > room) && shortenDerivatives(elements)) {
     return breakLine(elements, sheet);

@@ -33,7 +33,7 @@ export function placesOfMarks(lines: readonly MathLine[], measureText: TextMeasu
           left: known?.left ?? left,
           right,
           top: Math.min(known?.top ?? Infinity, y - element.getHeightInPixels(p)),
-          bottom: Math.max(known?.bottom ?? 0, y + element.getDenominatorHeightInPixels(p)),
+          bottom: Math.max(known?.bottom ?? 0, y + element.getDepthInPixels(p)),
         });
       }
       for (const part of partsOf(element)) visit(part.elements, part.posY, p * part.scale);

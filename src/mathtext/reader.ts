@@ -1,4 +1,4 @@
-import { CHECK_ASSERTION } from "../engine/expression/assertion";
+import { checkAssertion } from "../engine/expression/assertion";
 import { TTget } from "../text/translations";
 import {
   Bracket,
@@ -63,7 +63,7 @@ function splitAt(text: string, separator: string): [string, string] {
 
 function readFont(font: string): Font {
   const [size, family] = splitAt(font, "px");
-  CHECK_ASSERTION(
+  checkAssertion(
     size !== "" && Number(size) >= 0 && family !== "",
     `Font string does not contain size in pixels (${font}) ! We need it afterwards ...`,
   );
@@ -96,7 +96,7 @@ function readLine(runs: Run[]): ManualLine {
   };
   for (const { text } of runs) {
     const misplaced = text.match(/<(?:\/?(?:accordion|bubble)|graph)>/)?.[0];
-    CHECK_ASSERTION(
+    checkAssertion(
       misplaced === undefined,
       `'${misplaced}' tag is not at the ${misplaced?.startsWith("</") ? "end" : "beginning"} of a line (in '${text}')`,
     );
@@ -107,7 +107,7 @@ function readLine(runs: Run[]): ManualLine {
 }
 
 function readRun({ text, font, color }: Run): WrittenElement[] {
-  CHECK_ASSERTION(font !== NO_FONT || text === "", `No font was given for '${text}'`);
+  checkAssertion(font !== NO_FONT || text === "", `No font was given for '${text}'`);
   return new RunReader(text, font.family, color).read({
     size: font.size,
     fractionScale: 1,
@@ -155,7 +155,7 @@ function insideExponent(around: Surroundings): Surroundings {
 /** What the reader stops at; all else is plain text. */
 const STOPS = /(<\/?(?:frac|root|pow|mark \d+)>|<cursor>|[\^%×∂()])/;
 
-const MARK = /^<(\/?)mark (\d+)>$/;
+const MARK_TAG = /^<(\/?)mark (\d+)>$/;
 
 type StructureTag = "<frac>" | "<root>" | "<pow>";
 
@@ -224,7 +224,7 @@ class RunReader {
           if (structure && (token === undefined || /^<\/(frac|root|pow)>$/.test(token))) {
             this.refuse(structure, end);
           }
-          const [, slash, id] = token.match(MARK) ?? [];
+          const [, slash, id] = token.match(MARK_TAG) ?? [];
           if (id === undefined) list.addText(token);
           else if (slash) list.endMark(Number(id));
           else list.beginMark(Number(id));
@@ -246,7 +246,7 @@ class RunReader {
 
   private refuse(structure: StructureTag, missing: string | undefined): never {
     const rest = this.tokens.slice(this.next).join("");
-    CHECK_ASSERTION(
+    checkAssertion(
       false,
       `No '${missing}' found in '${rest}' whereas a '${structure}' was found at the beginning !`,
     );

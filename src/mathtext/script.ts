@@ -82,7 +82,7 @@ const STYLES: { readonly [name: string]: { readonly font?: string; readonly colo
 /** The font is named only where it changes, since lines break between words, not between pieces. */
 export function speak(words: Words, color = EXPLANATIONS_COLOR_DEFAULT): string {
   // Plain pieces, the names of styles and the pieces in that style take turns.
-  const pieces = bindMarks(words).split(/<\/?(b|pink|blue)>/);
+  const pieces = bindBlanks(words).split(/<\/?(b|pink|blue)>/);
   return pieces
     .map((piece, i) => {
       if (i % 2 === 1 || piece === "") return "";
@@ -94,7 +94,7 @@ export function speak(words: Words, color = EXPLANATIONS_COLOR_DEFAULT): string 
 }
 
 /**
- * Blanks at which no line may break: before a mark that stands apart from its sentence, smileys
+ * Blanks at which no line may break: before punctuation that stands apart from its sentence, smileys
  * excepted, within quotation marks, around a function's arrow, and within an interval.
  */
 const BOUND_BLANKS = new RegExp(
@@ -102,5 +102,5 @@ const BOUND_BLANKS = new RegExp(
   "g",
 );
 
-export const bindMarks = (text: string) =>
+export const bindBlanks = (text: string) =>
   text.replace(BOUND_BLANKS, (bound) => bound.replace(" ", "\u00a0"));

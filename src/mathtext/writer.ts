@@ -1,4 +1,4 @@
-import { CHECK_ASSERTION } from "../engine/expression/assertion";
+import { checkAssertion } from "../engine/expression/assertion";
 import {
   type ColoredText,
   type MathElement,
@@ -7,7 +7,7 @@ import {
   partsOf,
 } from "./elements";
 import { MATHS } from "./fonts";
-import type { ClicLocationInMathTextView } from "./hitTesting";
+import type { ClickLocationInMathTextView } from "./hitTesting";
 import type { MathLine } from "./MathLine";
 import { CURSOR, frac, pow, root, SQUARE_ROOT } from "./tags";
 
@@ -56,7 +56,7 @@ export function engineText(lines: MathLine[]): string {
 
 /** The tagged text of a statement, with the cursor at a place in its lines. */
 export function statementWithCursorAt(
-  place: ClicLocationInMathTextView,
+  place: ClickLocationInMathTextView,
   lines: MathLine[],
 ): string {
   const [target, index] = textAt(place, lines);
@@ -78,12 +78,12 @@ export function statementWithCursorAt(
 
 /** The text at a place in lines or in the parts of an element, and the position in it. */
 function textAt(
-  { lineIndex, elementIndex, characterIndex, inner }: ClicLocationInMathTextView,
+  { lineIndex, elementIndex, characterIndex, inner }: ClickLocationInMathTextView,
   parts: readonly MathPart[],
 ): [ColoredText, number] {
   const element = parts[lineIndex].elements[elementIndex];
   if (inner) return textAt(inner, partsOf(element));
-  CHECK_ASSERTION(
+  checkAssertion(
     element.type === MathElementType.COLORED_TEXT && characterIndex !== undefined,
     "Only a text can take the cursor",
   );

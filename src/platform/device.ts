@@ -18,6 +18,6 @@ export function isLowiOS(): boolean {
 }
 
 /** The language that the device prefers, such as "fr-FR". */
-export function preferredLanguage(): string | undefined {
+export function deviceLanguage(): string | undefined {
   return navigator.language || undefined;
 }

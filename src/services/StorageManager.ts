@@ -44,11 +44,11 @@ export class StorageManager {
   }
 
   /** For debugging, as the next one: nothing in the app calls them. */
-  DBGdropTable(space: StorageSpace): void {
+  dbgDropTable(space: StorageSpace): void {
     this.request((db) => db.exec(`DROP TABLE ${space}`));
   }
 
-  DBGtestTable(space: StorageSpace): void {
+  dbgTestTable(space: StorageSpace): void {
     this.getAllEntries(space, (entries) =>
       alert(entries.map(({ id, data }) => `${data} (${id})`).join("\n")),
     );

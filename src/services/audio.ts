@@ -29,7 +29,7 @@ export function initAudio(audio = webAudio): void {
 
 /** Fetches sounds that the pupil may soon ask for, each once, unless he wants none. */
 export function loadAudio(ids: readonly string[]): void {
-  if (isMute || !state.SOUND_ENABLED) return;
+  if (isMute || !state.soundEnabled) return;
   for (const id of ids) {
     const path = SOUND_PATHS.get(id);
     if (!path || preloaded.has(path)) continue;
@@ -57,7 +57,7 @@ export function stopCurrentAudioAllPlatform(): void {
 
 function playHead(): void {
   const path = SOUND_PATHS.get(queue[0] ?? "");
-  if (path && state.SOUND_ENABLED) play(path).catch(() => {});
+  if (path && state.soundEnabled) play(path).catch(() => {});
 }
 
 /** Fails where the browser can't play, or doesn't yet. */

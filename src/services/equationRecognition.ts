@@ -1,3 +1,8 @@
+/**
+ * Reads an equation from a picture. Nothing in the app calls it yet: it is for statements from a photo,
+ * once there is a module that recognises them.
+ */
+
 /** A compiled module that reads the equation in a picture, with the runtime that it brings along. */
 export interface RecognitionModule {
   HEAPU8: Uint8Array;

@@ -62,6 +62,6 @@ type Quoted<Id extends TextId> = (typeof texts)[Id]["en"] extends (
 
 /** A text in the preferred language of this moment. */
 export function TTget<Id extends TextId>(id: Id, ...quoted: Quoted<Id>): string {
-  const text: Text[Language] = texts[id][languageOf(state.PREFERRED_LANGUAGE)];
+  const text: Text[Language] = texts[id][languageOf(state.preferredLanguage)];
   return typeof text === "string" ? text : text(...(quoted as string[]));
 }

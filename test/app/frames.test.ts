@@ -19,11 +19,11 @@ const { statement, conversation, explanation, engine, usage } = vi.hoisted(() =>
 });
 vi.mock("../../src/app/canvases", () => ({}));
 vi.mock("../../src/app/mathTexts", () => ({
-  MATH_STEPBYSTEP_EXPLANATION: explanation,
-  MATH_TEXT_CONTROLLER_STATEMENT: statement,
-  MATH_TEXT_CONTROLLER_CONVERSATION: conversation,
+  mathStepByStepExplanation: explanation,
+  mathTextControllerStatement: statement,
+  mathTextControllerConversation: conversation,
 }));
-vi.mock("../../src/app/usage", () => ({ USAGE_COUNTERS: usage }));
+vi.mock("../../src/app/usage", () => ({ usageCounters: usage }));
 vi.mock("../../src/engine/MathEngine", () => ({
   MathEngine: class {
     buildSolvedArray = engine.buildSolvedArray;
@@ -39,7 +39,7 @@ beforeEach(() => {
 });
 
 test("a solved statement is told, counted once, and can be celebrated", () => {
-  app.MODE = "SOLVE";
+  app.mode = "SOLVE";
   mainLoop();
   mainLoop();
   expect(explanation.buildExplanations.mock.calls).toEqual([[["solved"]]]);
@@ -58,10 +58,10 @@ test.each([
   ["is refused", () => false],
 ])("a solve that %s is tried once, and ends in the coach's closing words", (_, solve) => {
   engine.buildSolvedArray.mockImplementationOnce(solve);
-  app.MODE = "SOLVE";
+  app.mode = "SOLVE";
   mainLoop();
   mainLoop();
-  expect(app.MODE).toBe("DISPLAY_CURRENT_EXPLANATION_STEP");
+  expect(app.mode).toBe("DISPLAY_CURRENT_EXPLANATION_STEP");
   expect(engine.buildSolvedArray).toHaveBeenCalledTimes(1);
   expect(explanation.buildExplanations.mock.calls).toEqual([[[]]]);
   expect(explanation.triggerAllExplanationSteps.mock.calls).toEqual([[conversation]]);
@@ -75,7 +75,7 @@ test("after a frame that fails, the next one comes with nothing left to draw", (
   conversation.animate.mockImplementationOnce(() => {
     throw new Error("<b>lines</b>");
   });
-  app.MODE = "DISPLAY_CURRENT_EXPLANATION_STEP";
+  app.mode = "DISPLAY_CURRENT_EXPLANATION_STEP";
   mainLoop();
   expect(nextFrame).toHaveBeenCalledTimes(1);
   expect(conversation.redraw).toEqual({});

@@ -15,7 +15,7 @@ const controller = vi.hoisted(() => ({
   writeTaggedText: vi.fn(),
   updateModel: vi.fn(),
 }));
-vi.mock("../../src/app/mathTexts", () => ({ MATH_TEXT_CONTROLLER_STATEMENT: controller }));
+vi.mock("../../src/app/mathTexts", () => ({ mathTextControllerStatement: controller }));
 
 const written = () => controller.writeText.mock.calls.flat();
 
@@ -23,7 +23,7 @@ beforeEach(() => {
   fakePage();
   vi.clearAllMocks();
   controller.text = "<cursor>";
-  app.MODE = "STATEMENT_WRITING";
+  app.mode = "STATEMENT_WRITING";
 });
 
 test.each([
@@ -51,7 +51,7 @@ test.each([
 });
 
 test("keys write in writing mode alone", () => {
-  app.MODE = "DISPLAY_CURRENT_EXPLANATION_STEP";
+  app.mode = "DISPLAY_CURRENT_EXPLANATION_STEP";
   writeCharacter("1");
   expect(written()).toEqual([]);
 });

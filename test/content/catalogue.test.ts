@@ -4,7 +4,7 @@ import { EXAM_THEMES } from "../../src/app/examThemes";
 import { catalogue, type ThemeId } from "../../src/content/catalogue";
 import { pictureTexts } from "../../src/content/pictureTexts";
 import { toTaggedSheet } from "../../src/content/sheet";
-import { TEXT_POS_X_INI_ } from "../../src/mathtext/layout";
+import { TEXT_POS_X_INI } from "../../src/mathtext/layout";
 import { mathText } from "../mathtext/mathText";
 
 const themes = Object.entries(catalogue);
@@ -27,7 +27,7 @@ test.each(themes)("the sheet of %s fits every width", (_, { essential }) => {
     const { lines, bubbles } = mathText(toTaggedSheet(essential), { width });
     expect(bubbles).toHaveLength(essential.bubbles.length);
     expect(Math.max(...lines.map((line) => line.width))).toBeLessThanOrEqual(
-      width - 2 * TEXT_POS_X_INI_,
+      width - 2 * TEXT_POS_X_INI,
     );
   }
 });

@@ -67,7 +67,7 @@ const sumsIn = (text: string) =>
 test.each(["en", "fr", "es"])(
   "every step is told, in sound sentences and true sums (%s)",
   (language) => {
-    state.PREFERRED_LANGUAGE = language;
+    state.preferredLanguage = language;
     let sums = 0;
     for (const statement of statements) {
       const { isSilent, words } = wordsOf(statement);

@@ -15,9 +15,9 @@ export function told(
   type: SolvedArrayEntry["type"],
   language = "fr",
 ): readonly string[] {
-  state.PREFERRED_LANGUAGE = language;
+  state.preferredLanguage = language;
   const engine = new MathEngine();
-  engine.buildSolvedArray(statement, state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED);
+  engine.buildSolvedArray(statement, state.definitionDomainForExpressionsAndFunctionsEnabled);
   const { parts } = explain(
     engine
       .getSolvedArray()

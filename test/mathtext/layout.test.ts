@@ -59,7 +59,7 @@ describe("exponents", () => {
       sqrt(frac("1", "2")),
     ]) {
       const power = exponentOf(`e${pow(exponent)}`);
-      const depth = Math.max(...power.power.map((part) => part.getDenominatorHeightInPixels(1)));
+      const depth = Math.max(...power.power.map((part) => part.getDepthInPixels(1)));
       expect(power.deltaYBaseToPower - depth, exponent).toBeGreaterThan(8);
     }
   });

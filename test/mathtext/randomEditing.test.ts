@@ -9,7 +9,7 @@ import {
 } from "../../src/mathtext/editing";
 import { type MathElement, MathElementType, partsOf } from "../../src/mathtext/elements";
 import { MATHS } from "../../src/mathtext/fonts";
-import type { ClicLocationInMathTextView } from "../../src/mathtext/hitTesting";
+import type { ClickLocationInMathTextView } from "../../src/mathtext/hitTesting";
 import type { MathTextModel } from "../../src/mathtext/MathTextModel";
 import { MAX_NB_TOTAL_CHARACTERS_MODEL } from "../../src/mathtext/statementLimits";
 import { root } from "../../src/mathtext/tags";
@@ -21,8 +21,8 @@ type Random = ReturnType<typeof makeRandom>;
 const KEYS = [..."012xyn.+-×=≤＜()ie", ..."<>%{}^/²∂\n", "sqrt", "exp", "ln", "π"];
 
 /** Every place in a text that a tap can find. */
-function placesIn(elements: MathElement[], lineIndex: number): ClicLocationInMathTextView[] {
-  return elements.flatMap((element, elementIndex): ClicLocationInMathTextView[] => {
+function placesIn(elements: MathElement[], lineIndex: number): ClickLocationInMathTextView[] {
+  return elements.flatMap((element, elementIndex): ClickLocationInMathTextView[] => {
     if (element.type === MathElementType.COLORED_TEXT) {
       const length = element.textString.length;
       return [0, length].map((characterIndex) => ({

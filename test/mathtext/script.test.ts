@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { bindMarks, toTaggedText } from "../../src/mathtext/script";
+import { bindBlanks, toTaggedText } from "../../src/mathtext/script";
 
 const textOf = (words: Parameters<typeof toTaggedText>[0]) =>
   toTaggedText(words).replace(/<font=(\d+)px.*?\/font>/g, "[$1]");
@@ -15,7 +15,7 @@ test.each([
   ["Il dit « oui », et", "Il dit «_oui_», et"],
   ["sur [a; b] ou ]0; +∞[ ; puis", "sur [a;_b] ou ]0;_+∞[_; puis"],
 ])("keeps together what would be hard to read apart: %s", (text, bound) => {
-  expect(bindMarks(text).replaceAll("\u00a0", "_")).toBe(bound);
+  expect(bindBlanks(text).replaceAll("\u00a0", "_")).toBe(bound);
 });
 
 test("opens with a font, also when all that there is to say are the closing words", () => {

@@ -16,7 +16,7 @@ const browse = (userAgent: string, maxTouchPoints = 0) =>
 
 afterEach(() => {
   vibrateDevice.mockClear();
-  state.VIBRATION_ENABLED = true;
+  state.vibrationEnabled = true;
   globalThis.quilloHost = undefined;
 });
 
@@ -48,7 +48,7 @@ test("vibrates on Android alone, and only while the pupil wants it", () => {
     browse(userAgent);
     triggerVibration(50);
   }
-  state.VIBRATION_ENABLED = false;
+  state.vibrationEnabled = false;
   browse(ANDROID);
   triggerVibration(80);
   expect(vibrateDevice.mock.calls).toEqual([[50]]);

@@ -53,7 +53,7 @@ beforeEach(() => {
   players = new Map();
   preloaded = [];
   mayPlay = true;
-  state.SOUND_ENABLED = true;
+  state.soundEnabled = true;
   globalThis.quilloHost = undefined;
   startAudio();
 });
@@ -106,9 +106,9 @@ test("starts the same sound again from its beginning", async () => {
 });
 
 test("is silent when the voice is off, before the first tap and on the first iPhones", async () => {
-  state.SOUND_ENABLED = false;
+  state.soundEnabled = false;
   playAudioAllPlatform([a]);
-  state.SOUND_ENABLED = true;
+  state.soundEnabled = true;
   mayPlay = false;
   playAudioAllPlatform([a]);
   mayPlay = true;

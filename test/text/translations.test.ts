@@ -11,13 +11,13 @@ test.each([
   ["ES ca-ES de-DE pt-BR Fr", "Decimal: "],
 ])("speaks to %s with '%s'", (languages, text) => {
   for (const language of languages.split(" ")) {
-    state.PREFERRED_LANGUAGE = language;
+    state.preferredLanguage = language;
     expect(TTget("ou_encore"), language).toBe(text);
   }
 });
 
 test("speaks English while no language is known", () => {
-  state.PREFERRED_LANGUAGE = null;
+  state.preferredLanguage = null;
   expect(TTget("IMPOSSIBLE")).toBe("NO SOLUTION");
 });
 

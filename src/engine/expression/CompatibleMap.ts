@@ -5,43 +5,43 @@ const isIntegerLike = (key: string) => /^(0|[1-9]\d{0,9})$/.test(key) && Number(
  * in ascending order, then the others in the order in which they were first set.
  */
 export class CompatibleMap<Value> {
-  private readonly _storage = new Map<string, Value>();
+  private readonly storage = new Map<string, Value>();
 
   has(key: string | number): boolean {
-    return this._storage.has(String(key));
+    return this.storage.has(String(key));
   }
 
   get(key: string | number): Value | undefined {
-    return this._storage.get(String(key));
+    return this.storage.get(String(key));
   }
 
   set(key: string | number, value: Value): void {
-    this._storage.set(String(key), value);
+    this.storage.set(String(key), value);
   }
 
   remove(key: string | number): void {
-    this._storage.delete(String(key));
+    this.storage.delete(String(key));
   }
 
   size(): number {
-    return this._storage.size;
+    return this.storage.size;
   }
 
   empty(): boolean {
-    return this._storage.size === 0;
+    return this.storage.size === 0;
   }
 
   keys(): string[] {
-    const keys = [...this._storage.keys()];
+    const keys = [...this.storage.keys()];
     const whole = keys.filter(isIntegerLike).sort((a, b) => Number(a) - Number(b));
     return [...whole, ...keys.filter((key) => !isIntegerLike(key))];
   }
 
   values(): Value[] {
-    return this.keys().map((key) => this._storage.get(key) as Value);
+    return this.keys().map((key) => this.storage.get(key) as Value);
   }
 
   forEach(visit: (value: Value, key: string, map: this) => void): void {
-    for (const key of this.keys()) visit(this._storage.get(key) as Value, key, this);
+    for (const key of this.keys()) visit(this.storage.get(key) as Value, key, this);
   }
 }

@@ -6,7 +6,7 @@ export function reportFailedAssertions(listener: (message: string) => void): voi
 }
 
 /** Guards an invariant: what fails here is a fault of the app, never of what a pupil typed. */
-export function CHECK_ASSERTION(proposition: boolean, message: string): asserts proposition {
+export function checkAssertion(proposition: boolean, message: string): asserts proposition {
   if (proposition) return;
   report(message);
   throw new Error(message);

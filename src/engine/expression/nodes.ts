@@ -1,4 +1,4 @@
-import { CHECK_ASSERTION } from "./assertion";
+import { checkAssertion } from "./assertion";
 
 /** The kinds of node. The number of IMPOSSIBLE is also its Lisp string. */
 export const ExprType = {
@@ -62,11 +62,11 @@ export type MathExpr =
   | MathExprBinaryBoolOp
   | MathExprNaryOp;
 
-let nextNodeID = 0;
+let nextNodeId = 0;
 
 /** Ids are unique over the whole run, so a node keeps its identity from one tree to the next. */
-function generateUniqueNodeID(): number {
-  return nextNodeID++;
+function generateUniqueNodeId(): number {
+  return nextNodeId++;
 }
 
 const alphabetical = new Intl.Collator("en").compare;
@@ -114,9 +114,9 @@ abstract class ExpressionNode {
   abstract rebuild(children: readonly MathExpr[], nodeId?: number): MathExpr;
 
   /** A copy that can stand beside the original: every node in it has an id of its own. */
-  cloneWithNewNodeID(): this {
-    const children = this.children.map((child) => child.cloneWithNewNodeID());
-    const copy = this.rebuild(children, generateUniqueNodeID()) as unknown as this;
+  cloneWithNewNodeId(): this {
+    const children = this.children.map((child) => child.cloneWithNewNodeId());
+    const copy = this.rebuild(children, generateUniqueNodeId()) as unknown as this;
     copy.settled = this.settled;
     return copy;
   }
@@ -182,11 +182,11 @@ export class MathExprValue extends ExpressionNode {
   readonly label: string;
   readonly value: number;
 
-  constructor(content: number | string, nodeId = generateUniqueNodeID()) {
+  constructor(content: number | string, nodeId = generateUniqueNodeId()) {
     super([], nodeId);
     this.label = typeof content === "number" ? decimalText(content) : content;
     this.value = Number.parseFloat(this.label.replace(",", "."));
-    CHECK_ASSERTION(
+    checkAssertion(
       !this.label.startsWith("-"),
       "MathExprValue.MathExprValue(): Negative values are hardly supported! Consider revising...",
     );
@@ -208,7 +208,7 @@ export class MathExprVariable extends ExpressionNode {
 
   constructor(
     readonly label: string,
-    nodeId = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeId(),
   ) {
     super([], nodeId);
   }
@@ -238,7 +238,7 @@ export class MathExprConstant extends ExpressionNode {
 
   constructor(
     readonly label: ConstantLabel,
-    nodeId = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeId(),
   ) {
     super([], nodeId);
   }
@@ -267,7 +267,7 @@ export class MathExprImpossible extends ExpressionNode {
   readonly type = ExprType.IMPOSSIBLE;
   readonly label = String(ExprType.IMPOSSIBLE);
 
-  constructor(nodeId = generateUniqueNodeID()) {
+  constructor(nodeId = generateUniqueNodeId()) {
     super([], nodeId);
   }
 
@@ -282,7 +282,7 @@ export class MathExprBoolean extends ExpressionNode {
 
   constructor(
     readonly value: 0 | 1,
-    nodeId = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeId(),
   ) {
     super([], nodeId);
     this.label = String(value);
@@ -309,7 +309,7 @@ export class MathExprFunction extends UnaryNode {
   constructor(
     readonly label: string,
     expr: MathExpr,
-    nodeId = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeId(),
   ) {
     super(expr, nodeId);
   }
@@ -325,7 +325,7 @@ export class MathExprUnaryOp extends UnaryNode {
   constructor(
     readonly label: UnaryLabel,
     expr: MathExpr,
-    nodeId = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeId(),
   ) {
     super(expr, nodeId);
   }
@@ -338,12 +338,12 @@ export class MathExprUnaryOp extends UnaryNode {
 export const isMinus = (expr: MathExpr): expr is MathExprUnaryOp =>
   expr.type === ExprType.UNARY_OP && expr.label === OpLabel.UN_MINUS;
 
-/** What doesn't hold. */
+/** What doesn't hold. Nothing makes one yet: it is for conditions with a NOT. */
 export class MathExprUnaryBoolOp extends UnaryNode {
   readonly type = ExprType.UNARY_BOOL_OP;
   readonly label = OpLabel.NOT;
 
-  constructor(expr: MathExpr, nodeId = generateUniqueNodeID()) {
+  constructor(expr: MathExpr, nodeId = generateUniqueNodeId()) {
     super(expr, nodeId);
   }
 
@@ -357,7 +357,7 @@ export class MathExprUnaryMetaOp extends UnaryNode {
   readonly type = ExprType.UNARY_META_OP;
   readonly label = OpLabel.DERIVATIVE;
 
-  constructor(expr: MathExpr, nodeId = generateUniqueNodeID()) {
+  constructor(expr: MathExpr, nodeId = generateUniqueNodeId()) {
     super(expr, nodeId);
   }
 
@@ -384,7 +384,7 @@ export class MathExprBinaryOp extends BinaryNode {
     readonly label: BinaryLabel,
     left: MathExpr,
     right: MathExpr,
-    nodeId = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeId(),
   ) {
     super(left, right, nodeId);
   }
@@ -401,7 +401,7 @@ export class MathExprBinaryComp extends BinaryNode {
     readonly label: ComparisonLabel,
     left: MathExpr,
     right: MathExpr,
-    nodeId = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeId(),
   ) {
     super(left, right, nodeId);
   }
@@ -418,7 +418,7 @@ export class MathExprBinaryBoolOp extends BinaryNode {
     readonly label: BooleanLabel,
     left: MathExpr,
     right: MathExpr,
-    nodeId = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeId(),
   ) {
     super(left, right, nodeId);
   }
@@ -436,18 +436,18 @@ export class MathExprNaryOp extends ExpressionNode {
     readonly label: NaryLabel,
     items: readonly MathExpr[],
     readonly argsInvflags: readonly boolean[] = items.map(() => false),
-    nodeId = generateUniqueNodeID(),
+    nodeId = generateUniqueNodeId(),
   ) {
     super(items, nodeId);
-    CHECK_ASSERTION(
+    checkAssertion(
       items.length === argsInvflags.length,
       "MathExprNaryOp.MathExprNaryOp(): 'args_expr' and 'args_invflags' have different sizes!",
     );
-    CHECK_ASSERTION(
+    checkAssertion(
       items.length >= 2,
       "MathExprNaryOp.MathExprNaryOp(): The nary operator must have at least two child items!",
     );
-    CHECK_ASSERTION(
+    checkAssertion(
       label !== OpLabel.MUL || !argsInvflags.includes(true),
       "MathExprNaryOp.MathExprNaryOp(): 'true' invflags are not supported in nary products!",
     );

@@ -13,7 +13,7 @@ import {
 } from "./nodes";
 import {
   type ParsingEvent,
-  ParsingEventID,
+  ParsingEventId,
   ParsingEventSeverity,
   StatementFault,
   type Token,
@@ -62,7 +62,7 @@ function dropFinalEqualSign(tokens: readonly Token[], log: ParsingEvent[]): read
   if (tokens.length < 2 || last?.label !== OpLabel.EQUALS) return tokens;
   log.push({
     severity: ParsingEventSeverity.WARNING,
-    msg: ParsingEventID.WARNING_FINAL_EQUAL_COMPARATOR_IGNORED,
+    msg: ParsingEventId.WARNING_FINAL_EQUAL_COMPARATOR_IGNORED,
     i0: last.i0,
     i1: last.i1,
   });
@@ -97,7 +97,7 @@ function getStackedTokenPrecedence({ category, label }: Token): number {
 /** Quotients are not: a/b/c is a/(b/c), and a·b/c is a·(b/c). */
 const isLeftAssociative = ({ label }: Token) => label === "*" || label === "+" || label === "-";
 
-const fail = (id: keyof typeof ParsingEventID, token: Token) =>
+const fail = (id: keyof typeof ParsingEventId, token: Token) =>
   new StatementFault(id, token.i0, token.i1);
 
 /** What waits for the operand on its right. */
@@ -212,7 +212,7 @@ function applyOperator(output: MathExpr[], token: WaitingToken): void {
 /** The operand on the right of a token. One that stands before the token is none of its own. */
 function takeOperand(
   output: MathExpr[],
-  id: keyof typeof ParsingEventID,
+  id: keyof typeof ParsingEventId,
   token: WaitingToken,
 ): MathExpr {
   if (output.length <= token.operandsBefore) throw fail(id, token);
@@ -221,7 +221,7 @@ function takeOperand(
 
 function takeTwoOperands(
   output: MathExpr[],
-  id: keyof typeof ParsingEventID,
+  id: keyof typeof ParsingEventId,
   token: WaitingToken,
 ): [MathExpr, MathExpr] {
   const right = takeOperand(output, id, token);

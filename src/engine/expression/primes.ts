@@ -73,14 +73,14 @@ function findDivisor(value: bigint): number {
     while (divisor === 1) {
       slow = walk(slow);
       fast = walk(walk(fast));
-      divisor = getPGCD([Number(slow - fast), Number(value)]);
+      divisor = greatestCommonDivisor([Number(slow - fast), Number(value)]);
     }
     if (divisor < value) return divisor;
   }
 }
 
 /** The greatest number that divides all of these whole numbers; 0 where there is none but 0. */
-export function getPGCD(values: readonly number[]): number {
+export function greatestCommonDivisor(values: readonly number[]): number {
   return values.reduce((divisor, value) => {
     let [a, b] = [Math.abs(value), divisor];
     while (b !== 0) [a, b] = [b, a % b];

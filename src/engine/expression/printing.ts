@@ -1,4 +1,4 @@
-import { CHECK_ASSERTION } from "./assertion";
+import { checkAssertion } from "./assertion";
 import {
   type BooleanLabel,
   DISCRIMINANT,
@@ -66,9 +66,9 @@ type WordId =
   | "DETECT_IMPOSSIBLE_COMP_OF_VALUES_faux"
   | BooleanLabel;
 
-type Words = (id: WordId) => string;
+type WordLookup = (id: WordId) => string;
 
-const textIds: Words = (id) => id;
+const textIds: WordLookup = (id) => id;
 
 /** The operators whose operands stand between braces. */
 const BRACED: readonly string[] = [OpLabel.DIV, OpLabel.POW, OpLabel.ROOT];
@@ -78,7 +78,7 @@ class Printer {
   text = "";
 
   constructor(
-    private readonly wordFor: Words,
+    private readonly wordFor: WordLookup,
     private readonly positions?: Map<number, ExprNodeStrIndices>,
   ) {}
 
@@ -90,7 +90,7 @@ class Printer {
     const end = this.text.length - 1;
     this.text += suffix;
     if (!this.positions) return this;
-    CHECK_ASSERTION(!this.positions.has(node.nodeId), "Duplicated nodeId detected!");
+    checkAssertion(!this.positions.has(node.nodeId), "Duplicated nodeId detected!");
     this.positions.set(node.nodeId, {
       indicesAlone: [start + prefix.length, end],
       indicesInParent: [start, end + suffix.length],

@@ -1,6 +1,6 @@
 export const ParsingEventSeverity = { WARNING: 1, ERROR: 2 } as const;
 
-export const ParsingEventID = {
+export const ParsingEventId = {
   WARNING_FINAL_EQUAL_COMPARATOR_IGNORED: "Final 'equal' comparator was ignored",
   ERROR_UNSUPPORTED_CHARACTER_FOUND: "Unsupported character found",
   ERROR_MALFORMED_NUMBER_TOKEN: "Malformed number",
@@ -17,7 +17,7 @@ export const ParsingEventID = {
 /** Something to say of a statement, with the characters that it is about, both ends included. */
 export interface ParsingEvent {
   readonly severity: (typeof ParsingEventSeverity)[keyof typeof ParsingEventSeverity];
-  readonly msg: (typeof ParsingEventID)[keyof typeof ParsingEventID];
+  readonly msg: (typeof ParsingEventId)[keyof typeof ParsingEventId];
   readonly i0: number;
   readonly i1: number;
 }
@@ -26,9 +26,9 @@ export interface ParsingEvent {
 export class StatementFault extends Error {
   readonly event: ParsingEvent;
 
-  constructor(id: keyof typeof ParsingEventID, i0: number, i1: number) {
-    super(ParsingEventID[id]);
-    this.event = { severity: ParsingEventSeverity.ERROR, msg: ParsingEventID[id], i0, i1 };
+  constructor(id: keyof typeof ParsingEventId, i0: number, i1: number) {
+    super(ParsingEventId[id]);
+    this.event = { severity: ParsingEventSeverity.ERROR, msg: ParsingEventId[id], i0, i1 };
   }
 }
 

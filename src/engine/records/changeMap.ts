@@ -1,3 +1,8 @@
+/**
+ * Follows a node through the steps of an operation. Nothing in the app asks for it yet: it is for
+ * whoever wants to show a part of an expression on its way.
+ */
+
 import { CompatibleMap } from "../expression/CompatibleMap";
 import type { MergedItemsStep, RegroupedItemsStep } from "./likeItems";
 import type { Operation, OperationType, Step, StepRecords } from "./operations";
@@ -53,14 +58,14 @@ export function changeMapOf({ operationId, steps }: Operation): ChangeMap {
 }
 
 /** The same record with the ids that its nodes have after those changes. */
-export function updateNodeIDs(step: MergedItemsStep, changes: ChangeMap): MergedItemsStep {
-  const newID = (nodeId: number) => changes.get(nodeId)?.[0] ?? nodeId;
+export function updateNodeIds(step: MergedItemsStep, changes: ChangeMap): MergedItemsStep {
+  const newId = (nodeId: number) => changes.get(nodeId)?.[0] ?? nodeId;
   return {
-    processedNodeId: newID(step.processedNodeId),
-    resultNodeId: newID(step.resultNodeId),
+    processedNodeId: newId(step.processedNodeId),
+    resultNodeId: newId(step.resultNodeId),
     mergings: step.mergings.map((merging) => ({
       ...merging,
-      resultNodeId: newID(merging.resultNodeId),
+      resultNodeId: newId(merging.resultNodeId),
     })),
   };
 }

@@ -1,10 +1,10 @@
 import type { MathExpr, MathExprBinaryComp } from "../expression/nodes";
 
-/** Both sides were divided by the coefficient A of the unknown part, or multiplied by its inverse. */
+/** Both sides were divided by the coefficient of the unknown part, or multiplied by its inverse. */
 export interface SolveAXElementCompBStep {
   readonly comparison: MathExprBinaryComp;
-  readonly A: MathExpr;
-  readonly XElement: MathExpr;
+  readonly a: MathExpr;
+  readonly xElement: MathExpr;
   readonly isMultiplied: boolean;
   /** The new divisor or factor of each side. */
   readonly newLeft: MathExpr;
@@ -12,10 +12,10 @@ export interface SolveAXElementCompBStep {
 }
 
 /** The left side became its unknown part times the sum of the coefficients. */
-interface FactorLHSWithXElementStep {
+interface FactorLhsWithXElementStep {
   readonly oldSum: MathExpr;
   /** Some coefficients stand in no printed expression, as the 1 of x. */
-  readonly terms: readonly { readonly A: MathExpr; readonly XElement: MathExpr }[];
+  readonly terms: readonly { readonly a: MathExpr; readonly xElement: MathExpr }[];
   readonly newXElement: MathExpr;
   readonly newCoefficients: readonly MathExpr[];
 }
@@ -24,8 +24,8 @@ interface FactorLHSWithXElementStep {
 interface SwapCompWhenLeftAndPositiveXElementStep {
   readonly comparison: MathExprBinaryComp;
   readonly swapped: MathExprBinaryComp;
-  readonly A: MathExpr;
-  readonly XElement: MathExpr;
+  readonly a: MathExpr;
+  readonly xElement: MathExpr;
 }
 
 interface PassedTerm {
@@ -37,12 +37,12 @@ interface PassedTerm {
 }
 
 /** The opposites of terms of one side were added to both sides. */
-export interface PassXElementsToLHSIfNecessaryStep {
+export interface PassXElementsToLhsIfNecessaryStep {
   readonly comparison: MathExprBinaryComp;
   readonly passed: readonly PassedTerm[];
 }
 
-interface PassConstantsToOtherSideIfNecessaryStep extends PassXElementsToLHSIfNecessaryStep {
+interface PassConstantsToOtherSideIfNecessaryStep extends PassXElementsToLhsIfNecessaryStep {
   /** Why they went to the left: what holds the unknown so is compared with 0. */
   readonly comparedWithZero: "polynomial" | "fraction" | undefined;
 }
@@ -50,8 +50,8 @@ interface PassConstantsToOtherSideIfNecessaryStep extends PassXElementsToLHSIfNe
 /** The step record of each operation of this family. */
 export interface FirstDegreeSteps {
   SOLVE_AXELEMENT_COMP_B: SolveAXElementCompBStep;
-  FACTOR_LHS_WITH_X_ELEMENT: FactorLHSWithXElementStep;
+  FACTOR_LHS_WITH_X_ELEMENT: FactorLhsWithXElementStep;
   SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT: SwapCompWhenLeftAndPositiveXElementStep;
   PASS_CONSTANTS_TO_OTHER_SIDE_IF_NECESSARY: PassConstantsToOtherSideIfNecessaryStep;
-  PASS_XELEMENTS_TO_LHS_IF_NECESSARY: PassXElementsToLHSIfNecessaryStep;
+  PASS_XELEMENTS_TO_LHS_IF_NECESSARY: PassXElementsToLhsIfNecessaryStep;
 }

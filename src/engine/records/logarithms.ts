@@ -1,6 +1,7 @@
 import type { MathExpr } from "../expression/nodes";
 import type { ComparisonStep, SettledStep } from "./comparisons";
 import type { PlainStep } from "./PlainStep";
+import type { ReplacedExprStep } from "./ReplacedExprStep";
 
 /** A logarithm among the terms of a sum. */
 export interface LnTerm {
@@ -12,12 +13,6 @@ export interface LnTerm {
 export interface MergeTwoTermSumLnStep {
   readonly first: LnTerm;
   readonly second: LnTerm;
-}
-
-/** What stood there and what took its place say it all. */
-export interface ReplacedExprStep {
-  readonly expr: MathExpr;
-  readonly result: MathExpr;
 }
 
 interface SimplifyLnOfPowerStep {

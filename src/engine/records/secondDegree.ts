@@ -4,7 +4,7 @@ import type { PlainStep } from "./PlainStep";
 interface QuadraticStep {
   /** a·X²+b·X+c compared with 0. */
   readonly comparison: MathExprBinaryComp;
-  readonly X: MathExpr;
+  readonly xElement: MathExpr;
   readonly a: MathExpr;
 }
 

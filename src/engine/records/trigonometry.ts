@@ -1,4 +1,4 @@
-import type { ReplacedExprStep } from "./logarithms";
+import type { ReplacedExprStep } from "./ReplacedExprStep";
 
 /** The step record of each operation of this family. */
 export interface TrigonometrySteps {

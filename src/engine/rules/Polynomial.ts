@@ -1,6 +1,6 @@
 import { type MathExpr, newLetter } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
-import { getPGCD } from "../expression/primes";
+import { greatestCommonDivisor } from "../expression/primes";
 import { num, power, product, sum, type Term, termsOf } from "./build";
 import { isNaryProduct, isNarySum, isPower, isValue } from "./predicates";
 
@@ -35,7 +35,7 @@ export class Polynomial {
 
   /** The greatest number that divides every coefficient, negative where the highest power is. */
   get content(): number {
-    const divisor = getPGCD(this.coefficients);
+    const divisor = greatestCommonDivisor(this.coefficients);
     return this.coefficients.at(-1)! < 0 ? -divisor : divisor;
   }
 

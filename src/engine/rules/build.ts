@@ -1,3 +1,5 @@
+/** New nodes, and what a rule reads from those that it is given. */
+
 import {
   type BooleanLabel,
   type ComparisonLabel,
@@ -30,7 +32,7 @@ export const opposite = ({ expr, subtracted }: Term): Term => ({ expr, subtracte
 export const signed = ({ expr, subtracted }: Term) => (subtracted ? neg(expr) : expr);
 
 /** The same expression in nodes of its own, to stand beside the original. */
-export const copy = (expr: MathExpr) => expr.cloneWithNewNodeID();
+export const copy = (expr: MathExpr) => expr.cloneWithNewNodeId();
 
 /** A number as an expression: a negative one is a minus over its opposite. */
 export function num(value: number): MathExprValue | MathExprUnaryOp {

@@ -1,3 +1,5 @@
+/** Comparisons that are settled at once, and those of roots, powers and fractions. */
+
 import { holds, mirror } from "../expression/comparisonSigns";
 import { equalsOrderNoCare } from "../expression/equality";
 import {
@@ -27,7 +29,7 @@ import {
   withoutMinus,
 } from "./build";
 import { containsComplexes, isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
-import { readFraction } from "./fractions";
+import { readFraction } from "./factors";
 import {
   differenceOf,
   type Fraction,
@@ -162,11 +164,11 @@ function takeEvenRoot(
 /** Where an upward parabola that is 0 at these two bounds is above, on or below 0. */
 export function compareWithBounds(
   label: ComparisonLabel,
-  X: MathExpr,
+  xElement: MathExpr,
   low: MathExpr,
   high: MathExpr,
 ): MathExpr {
-  const conditions = [compare(mirror(label), copy(X), low), compare(label, X, high)];
+  const conditions = [compare(mirror(label), copy(xElement), low), compare(label, xElement, high)];
   const isBetween = holds(label, 0, 1);
   return isBetween ? and(...conditions) : or(...conditions);
 }

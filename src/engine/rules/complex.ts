@@ -1,3 +1,5 @@
+/** Complex numbers: powers of i, terms in i merged, and no i below a fraction's bar. */
+
 import { CstLabel, isMinus, type MathExpr, MathExprConstant } from "../expression/nodes";
 import {
   copy,

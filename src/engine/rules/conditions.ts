@@ -1,3 +1,5 @@
+/** Conditions joined by AND and OR: what the bounds of the unknown come to together. */
+
 import { holds } from "../expression/comparisonSigns";
 import {
   ExprType,
@@ -11,7 +13,7 @@ import { and, compare, copy, or, truth } from "./build";
 import { compareWithBounds } from "./comparisons";
 import {
   differenceOf,
-  isBinaryBoolop,
+  isBinaryBoolOp,
   isBinaryComparator,
   isEquation,
   isVariable,
@@ -19,7 +21,7 @@ import {
 import { on, singlePassRule } from "./rewriting";
 
 const isBoolOp = (node: MathExpr, label: "&&" | "||"): node is MathExprBinaryBoolOp =>
-  isBinaryBoolop(node) && node.label === label;
+  isBinaryBoolOp(node) && node.label === label;
 
 /** The two sides of an OR; anything else is its own only alternative. */
 const alternativesOf = (condition: MathExpr) =>
@@ -28,7 +30,7 @@ const alternativesOf = (condition: MathExpr) =>
 /** (A OR B) AND C becomes (A AND C) OR (B AND C). */
 export const expandBooleanAndOfOrs = singlePassRule(
   "EXPAND_BOOLEAN_AND_OF_ORS",
-  on(isBinaryBoolop, (node) => {
+  on(isBinaryBoolOp, (node) => {
     const onLeft = alternativesOf(node.left);
     const onRight = alternativesOf(node.right);
     if (node.label !== OpLabel.AND || onLeft.length + onRight.length === 2) return undefined;
@@ -142,7 +144,7 @@ function dropRepeated({ label, left, right }: MathExprBinaryBoolOp): MathExpr | 
 /** x = 0 OR x = 0, as x² = 0 ends, becomes x = 0. */
 export const simplifyBooleansOfUnknownConditions = singlePassRule(
   "SIMPLIFY_BOOLEANS_OF_UNKNOWN_CONDITIONS",
-  on(isBinaryBoolop, (node) => {
+  on(isBinaryBoolOp, (node) => {
     const merged = dropRepeated(node) ?? mergeBounds(node) ?? joinWithTruthValue(node);
     if (!merged || merged.equals(node)) return undefined;
     return { node: merged, step: { condition: node, result: merged } };

@@ -1,3 +1,5 @@
+/** Derivatives: a formula for each kind of expression. */
+
 import { type MathExpr, MathExprFunction, MathExprUnaryMetaOp } from "../expression/nodes";
 import type { DerivativeFormula } from "../records/derivative";
 import {
@@ -67,10 +69,10 @@ function derive(expr: MathExpr, totalExpr: MathExpr): Derivative | undefined {
 /** x³ gives 3x^(3-1). */
 function derivePower(expr: MathExpr, totalExpr: MathExpr): Derivative | undefined {
   const term = getPoweredAXElement(expr, totalExpr);
-  if (!term || numberOf(term.A) !== 1 || !isVariable(term.XElementUnderPower)) {
+  if (!term || numberOf(term.a) !== 1 || !isVariable(term.xElementUnderPower)) {
     return undefined;
   }
-  const { XElementUnderPower: x, PowerValue: exponent } = term;
+  const { xElementUnderPower: x, powerValue: exponent } = term;
   const n = num(exponent);
   const lowered = sum([plus(copy(n)), minus(num(1))]);
   return {
@@ -82,8 +84,8 @@ function derivePower(expr: MathExpr, totalExpr: MathExpr): Derivative | undefine
 /** 5x gives 5, and 5u gives 5 times the derivative of u. */
 function deriveMultiple(expr: MathExpr, totalExpr: MathExpr): Derivative | undefined {
   const term = getAXElementOrXElementA(expr, totalExpr);
-  if (!term || (numberOf(term.A) === 1 && !isVariable(term.XElement))) return undefined;
-  return takeOutFactor(term.A, term.XElement);
+  if (!term || (numberOf(term.a) === 1 && !isVariable(term.xElement))) return undefined;
+  return takeOutFactor(term.a, term.xElement);
 }
 
 const takeOutFactor = (k: MathExpr, u: MathExpr): Derivative => ({

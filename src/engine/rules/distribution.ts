@@ -1,3 +1,5 @@
+/** Brackets that go: needless ones, those after a minus, and those of multiplied sums. */
+
 import { ExprType, isMinus, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
 import { isEnclosedOnLeft, isEnclosedOnRight } from "../expression/printing";
 import type { DistributedMinusSignsStep, DistributedSumFactorsStep } from "../records/distribution";

@@ -1,3 +1,5 @@
+/** Factors taken apart so that fractions reduce, and terms put over a common denominator. */
+
 import type { CompatibleMap } from "../expression/CompatibleMap";
 import { equalsOrderNoCare } from "../expression/equality";
 import { isMinus, type MathExpr } from "../expression/nodes";
@@ -16,6 +18,7 @@ import {
   withTerms,
 } from "./build";
 import {
+  baseOf,
   buildSupAndSubNodes,
   canCancel,
   factorsOfSide,
@@ -32,7 +35,6 @@ import {
   generateExpressionsForInputDivisorPowers,
 } from "./irreducibleDivisors";
 import { Polynomial } from "./Polynomial";
-import { baseOf } from "./powers";
 import {
   isBinaryComparator,
   isFraction,
@@ -202,7 +204,7 @@ function shouldAllTermsBeReducedToCommonDenominator(
 ): boolean {
   if (!parent || !isBinaryComparator(parent)) return true;
   const shared = getSharedUnknownOfSum(node, parent);
-  const unknown = shared?.XElement;
+  const unknown = shared?.xElement;
   const isUnknownInDenominator =
     unknown !== undefined && isFraction(unknown) && !isConstant(unknown.right, parent);
   if (isInequation(parent) && numberOf(parent.right) === 0 && isUnknownInDenominator) return true;
@@ -256,17 +258,17 @@ interface ReducedTerms {
 function putTermsToCommonDenominator(terms: readonly Term[]): ReducedTerms | undefined {
   const factors = terms.map(({ expr }) => factorsOfTerm(expr));
   const divisors = factors.map((each) => accumulateDivisors(each.subNodes.map(decomposeFactor)));
-  const ppcm = leastCommonMultiple(divisors.map((each) => each.values()));
-  const ppcmExprs = generateExpressionsForInputDivisorPowers(ppcm);
+  const lcm = leastCommonMultiple(divisors.map((each) => each.values()));
+  const lcmExprs = generateExpressionsForInputDivisorPowers(lcm);
   // Numbers that are too large to be multiplied would not match from term to term.
-  const isExact = !ppcmExprs.some(isPositiveIntPowOfValue);
-  if (!isExact || ppcmExprs.filter(isWholeValue).length > 1) return undefined;
+  const isExact = !lcmExprs.some(isPositiveIntPowOfValue);
+  if (!isExact || lcmExprs.filter(isWholeValue).length > 1) return undefined;
 
   const extended = terms.map((term, i) =>
-    extendTerm(term, factors[i], missingDivisors(ppcm, divisors[i])),
+    extendTerm(term, factors[i], missingDivisors(lcm, divisors[i])),
   );
   if (extended.every(({ added }) => added.supNodes.length === 0)) return undefined;
-  const commonDenominator = product(ppcmExprs);
+  const commonDenominator = product(lcmExprs);
   const products = extended.map(({ factors, added }) =>
     product([...factors.subNodes, ...added.subNodes]),
   );
@@ -313,8 +315,8 @@ function leastCommonMultiple(numbers: readonly (readonly Divisor[])[]): readonly
   return [...highest.values()];
 }
 
-const missingDivisors = (ppcm: readonly Divisor[], known: CompatibleMap<Divisor>) =>
-  ppcm.flatMap((divisor): Divisor[] => {
+const missingDivisors = (lcm: readonly Divisor[], known: CompatibleMap<Divisor>) =>
+  lcm.flatMap((divisor): Divisor[] => {
     const power = divisor.power - (known.get(divisor.key)?.power ?? 0);
     return power > 0 ? [{ ...divisor, power }] : [];
   });

@@ -1,7 +1,23 @@
+/** The factors of products and fractions: finding, pairing and replacing them. */
+
 import { equalsOrderNoCare } from "../expression/equality";
 import { isMinus, type MathExpr } from "../expression/nodes";
-import { neg, num, numberOf, product, withFactors } from "./build";
-import { isFraction, isNaryProduct, isZero } from "./predicates";
+import { neg, num, numberOf, product, withFactors, withoutMinus } from "./build";
+import { type Fraction, isFraction, isNaryProduct, isPower, isZero } from "./predicates";
+
+export interface SignedFraction {
+  readonly fraction: Fraction;
+  readonly negative: boolean;
+}
+
+/** A fraction, also one behind a minus. */
+export function readFraction(node: MathExpr): SignedFraction | undefined {
+  const { expr, negative } = withoutMinus(node);
+  return isFraction(expr) ? { fraction: expr, negative } : undefined;
+}
+
+/** What a factor is a power of; one without an exponent is its own base. */
+export const baseOf = (factor: MathExpr) => (isPower(factor) ? factor.left : factor);
 
 /** The factors of a term above and below its bars, in the order of the printing. */
 export interface SupAndSubNodes {

@@ -1,3 +1,5 @@
+/** Comparisons of the first degree: the unknown goes left, constants go right. */
+
 import { mirror } from "../expression/comparisonSigns";
 import { DISCRIMINANT, isMinus, type MathExpr, type MathExprBinaryComp } from "../expression/nodes";
 import {
@@ -46,14 +48,14 @@ export const solveAXElementCompB = singlePassRule(
       ? getAXElementOrXElementA(comp.left, comp)
       : undefined;
     if (!term) return undefined;
-    const { A } = term;
-    if (numberOf(A) === 1 || lacksValue(A) || isZero(A)) return undefined;
-    const isTurned = isInequation(comp) && isNegative(A);
+    const { a } = term;
+    if (numberOf(a) === 1 || lacksValue(a) || isZero(a)) return undefined;
+    const isTurned = isInequation(comp) && isNegative(a);
     const label = isTurned ? mirror(comp.label) : comp.label;
 
-    const inverse = inverseOf(A);
-    const newLeft = copy(inverse ?? A);
-    const newRight = copy(inverse ?? A);
+    const inverse = inverseOf(a);
+    const newLeft = copy(inverse ?? a);
+    const newRight = copy(inverse ?? a);
     const node = inverse
       ? compare(label, product([newLeft, comp.left]), product([comp.right, newRight]))
       : compare(label, fraction(comp.left, newLeft), fraction(comp.right, newRight));
@@ -73,25 +75,25 @@ function inverseOf(coefficient: MathExpr): MathExpr | undefined {
 }
 
 /** √3·x+x = 2 becomes x·(√3+1) = 2. */
-export const factorLHSWithXElement = singlePassRule(
+export const factorLhsWithXElement = singlePassRule(
   "FACTOR_LHS_WITH_X_ELEMENT",
   on(isBinaryComparator, (comp) => {
     const { left, right } = comp;
     if (!isConstant(right, comp) || !isNarySum(left)) return undefined;
-    const shared = getSharedUnknownOfSum(left, comp)?.XElement;
+    const shared = getSharedUnknownOfSum(left, comp)?.xElement;
     const terms = left.children.flatMap((term) => getAXElementOrXElementA(term, comp) ?? []);
     if (!shared || terms.length < left.children.length) return undefined;
-    const coefficients = terms.map((term) => copy(term.A));
-    const XElement = copy(shared);
+    const coefficients = terms.map((term) => copy(term.a));
+    const xElement = copy(shared);
     const coefficientSum = sum(
       coefficients.map((expr, i) => ({ expr, subtracted: left.argsInvflags[i] })),
     );
     return {
-      node: compare(comp.label, product([XElement, coefficientSum]), right),
+      node: compare(comp.label, product([xElement, coefficientSum]), right),
       step: {
         oldSum: left,
         terms,
-        newXElement: XElement,
+        newXElement: xElement,
         newCoefficients: coefficients,
       },
     };
@@ -103,9 +105,9 @@ function findOnlyAXElement(side: MathExpr, comp: MathExprBinaryComp): AXElement 
   if (!isNarySum(side)) return getAXElementOrXElementA(side, comp);
   const found = termsOf(side).flatMap(({ expr, subtracted }) => {
     const term = getAXElementOrXElementA(expr, comp);
-    return term ? { ...term, A: signed({ expr: term.A, subtracted }) } : [];
+    return term ? { ...term, a: signed({ expr: term.a, subtracted }) } : [];
   });
-  return found.length === 1 && !isFraction(found[0].XElement) ? found[0] : undefined;
+  return found.length === 1 && !isFraction(found[0].xElement) ? found[0] : undefined;
 }
 
 /** 3 > 2x becomes 2x < 3. A negative term is passed to the other side instead. */
@@ -115,8 +117,8 @@ export const swapCompWhenLeftAndPositiveXElement = singlePassRule(
     const { left, right } = comp;
     if (!isConstant(left, comp) || isConstant(right, comp)) return undefined;
     const term = findOnlyAXElement(right, comp);
-    if (!term || lacksValue(term.A)) return undefined;
-    const value = numericValue(term.A);
+    if (!term || lacksValue(term.a)) return undefined;
+    const value = numericValue(term.a);
     if (value !== undefined && value <= 0) return undefined;
     const swapped = compare(mirror(comp.label), right, left);
     return { node: swapped, step: { comparison: comp, swapped, ...term } };
@@ -155,14 +157,14 @@ export const passConstantsToOtherSideIfNecessary = singlePassRule(
   on(isBinaryComparator, (comp) => {
     const linear = getSharedUnknownOfComp(comp);
     const shared = linear ?? getSharedUnknownOfComp(comp, true);
-    if (!shared?.XElement) return undefined;
-    const { XElement } = shared;
+    if (!shared?.xElement) return undefined;
+    const { xElement } = shared;
     const isPolynomial = !linear;
     const isFractional =
       isInequation(comp) &&
       !isPolynomial &&
-      isFraction(XElement) &&
-      !isConstant(XElement.right, comp);
+      isFraction(xElement) &&
+      !isConstant(xElement.right, comp);
     const source = isPolynomial || isFractional ? comp.right : comp.left;
     const constants = sideTermsOf(source).filter((term) => isConstant(term.expr, comp));
     if (constants.length === 0 || numberOf(constants[0].expr) === 0) return undefined;
@@ -183,7 +185,7 @@ function isSolvedAsItStands(comp: MathExprBinaryComp): boolean {
 }
 
 /** 2x = x+1 becomes 2x-x = x+1-x. */
-export const passXElementsToLHSIfNecessary = singlePassRule(
+export const passXElementsToLhsIfNecessary = singlePassRule(
   "PASS_XELEMENTS_TO_LHS_IF_NECESSARY",
   on(isBinaryComparator, (comp) => {
     if (isSolvedAsItStands(comp)) return undefined;

@@ -1,3 +1,5 @@
+/** Fractions: merged, reduced, turned over, and freed of needless minus signs. */
+
 import { equalsOrderNoCare } from "../expression/equality";
 import { isMinus, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
 import { isEven } from "../expression/numbers";
@@ -23,8 +25,14 @@ import {
   withoutMinus,
   withTerms,
 } from "./build";
-import { buildSupAndSubNodes, isFractionFactor, pairEqualFactors, replaceFactors } from "./factors";
-import { withoutMinusZeros } from "./neutralItems";
+import {
+  buildSupAndSubNodes,
+  isFractionFactor,
+  pairEqualFactors,
+  readFraction,
+  replaceFactors,
+  type SignedFraction,
+} from "./factors";
 import {
   type Fraction,
   isFraction,
@@ -34,18 +42,15 @@ import {
   isNarySum,
   isUndefined,
 } from "./predicates";
-import { groupItems, loopRule, on, type Rewrite, singlePassRule, within } from "./rewriting";
-
-interface SignedFraction {
-  readonly fraction: Fraction;
-  readonly negative: boolean;
-}
-
-/** A fraction, also one behind a minus. */
-export function readFraction(node: MathExpr): SignedFraction | undefined {
-  const { expr, negative } = withoutMinus(node);
-  return isFraction(expr) ? { fraction: expr, negative } : undefined;
-}
+import {
+  groupItems,
+  loopRule,
+  on,
+  type Rewrite,
+  singlePassRule,
+  within,
+  withoutMinusZeros,
+} from "./rewriting";
 
 const isFractionLike = (node: MathExpr) => readFraction(node) !== undefined;
 

@@ -1,3 +1,5 @@
+/** What has no value, such as 1/0, makes the whole expression impossible. */
+
 import { type MathExpr, type MathExprFunction, MathExprImpossible } from "../expression/nodes";
 import { numberOf } from "./build";
 import { isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";

@@ -1,7 +1,13 @@
+/** What a factor is made of: primes, polynomials, and what can't be taken apart. */
+
 import { CompatibleMap } from "../expression/CompatibleMap";
 import { isMinus, type MathExpr } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
-import { getIntegerPrimeDivisorArray, getPGCD, wholeRootOf } from "../expression/primes";
+import {
+  getIntegerPrimeDivisorArray,
+  greatestCommonDivisor,
+  wholeRootOf,
+} from "../expression/primes";
 import { copy, factorsOf, num, numberOf, power, product, sum, termsOf } from "./build";
 import { getMergingInfo, textWithoutOrder } from "./likeItems";
 import { Polynomial, readPolynomial } from "./Polynomial";
@@ -91,7 +97,7 @@ function decomposePolynomial(polynomial: Polynomial): readonly Divisor[] {
 function decomposeSum(expr: MathExpr): readonly Divisor[] {
   const terms = termsOf(expr).map((term) => ({ ...term, ...getMergingInfo(term.expr) }));
   const coefficients = terms.map((term) => term.coef);
-  const divisor = coefficients.every(isWhole) ? getPGCD(coefficients) : 1;
+  const divisor = coefficients.every(isWhole) ? greatestCommonDivisor(coefficients) : 1;
   if (divisor <= 1) return [exprDivisor(expr)];
   const quotient = sum(
     terms.map(({ coef, mergingExpr, subtracted }) => ({

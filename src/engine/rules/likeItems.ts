@@ -1,3 +1,5 @@
+/** Like terms and like factors: put side by side, then merged. */
+
 import { ExprType, isMinus, type MathExpr, type MathExprValue } from "../expression/nodes";
 import { isEven } from "../expression/numbers";
 import { ValueAccumulator } from "../expression/ValueAccumulator";
@@ -19,7 +21,6 @@ import {
   withoutMinus,
   withTerms,
 } from "./build";
-import { withoutMinusZeros } from "./neutralItems";
 import {
   isEvaluableInR,
   isLetter,
@@ -29,7 +30,7 @@ import {
   isValue,
   type Sum,
 } from "./predicates";
-import { groupItems, loopRule, on, singlePassRule } from "./rewriting";
+import { groupItems, loopRule, on, singlePassRule, withoutMinusZeros } from "./rewriting";
 
 /** A term as its number times the rest; plain numbers have no rest. */
 interface SplitTerm {

@@ -1,7 +1,8 @@
+/** Logarithms and exponentials: simplified, and taken off the unknown. */
+
 import { holds } from "../expression/comparisonSigns";
 import { CstLabel, type MathExpr, MathExprConstant, MathExprFunction } from "../expression/nodes";
 import { isEven, isWhole } from "../expression/numbers";
-import type { ReplacedExprStep } from "../records/logarithms";
 import {
   compare,
   copy,
@@ -27,7 +28,7 @@ import {
   isFraction,
   isInequation,
   isLn,
-  isLnof1,
+  isLnOf1,
   isNarySum,
   isPositive,
   isPower,
@@ -35,22 +36,16 @@ import {
   numericValue,
   type Power,
 } from "./predicates";
-import { loopRule, on, type Rewrite, singlePassRule, within } from "./rewriting";
+import { loopRule, on, replaceWith, singlePassRule, within } from "./rewriting";
 import { isConstant } from "./unknowns";
 
 const ln = (argument: MathExpr) => new MathExprFunction("ln", copy(argument));
 
 const exp = (exponent: MathExpr) => power(new MathExprConstant(CstLabel.E), copy(exponent));
 
-/** A step of which the two expressions say it all. */
-export const replaceWith = (expr: MathExpr, result: MathExpr): Rewrite<ReplacedExprStep> => ({
-  node: result,
-  step: { expr, result },
-});
-
 export const simplifyLn1 = loopRule(
   "SIMPLIFY_LN_1",
-  on(isLnof1, () => ({ node: num(0), step: {} })),
+  on(isLnOf1, () => ({ node: num(0), step: {} })),
 );
 
 export const simplifyLnE = loopRule(

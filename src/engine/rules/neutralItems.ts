@@ -1,3 +1,5 @@
+/** What 0 and 1 do in sums, products and exponents. */
+
 import type { MathExpr } from "../expression/nodes";
 import type { RemovedNeutralItemsStep } from "../records/neutralItems";
 import { nodeIdsOf, num, numberOf, termsOf, withFactors, withTerms } from "./build";
@@ -8,33 +10,12 @@ import {
   isNarySum,
   isPower,
   isRoot,
-  isUnaryMinusOfValueZero,
   isUndefined,
   isValue,
   isValueOf,
   type Power,
 } from "./predicates";
-import { loopRule, on, silentPass, singlePassRule } from "./rewriting";
-
-/** A minus over 0 is 0. */
-const replaceMinusZeroWithZero = silentPass((node) =>
-  isUnaryMinusOfValueZero(node) ? node.expr : node,
-);
-
-/** Makes rules that leave no minus over 0, also where they find nothing else to do. */
-export const withoutMinusZeros =
-  (makeRule: typeof loopRule): typeof loopRule =>
-  (type, ...patterns) => {
-    const rule = makeRule(type, ...patterns);
-    return (expr, context) => {
-      const operation = rule(expr, context);
-      const result = operation?.outputExpr ?? expr;
-      const output = replaceMinusZeroWithZero(result);
-      if (output === result) return operation;
-      const steps = operation?.steps ?? [];
-      return { operationId: type, inputExpr: expr, outputExpr: output, steps };
-    };
-  };
+import { loopRule, on, singlePassRule, withoutMinusZeros } from "./rewriting";
 
 /** 2·0·x becomes 0. */
 export const simplifyZeroTimesAnything = withoutMinusZeros(loopRule)(

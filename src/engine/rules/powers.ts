@@ -1,3 +1,5 @@
+/** Powers: worked out, shared among the parts of their base, and merged. */
+
 import { equalsOrderNoCare } from "../expression/equality";
 import type { MathExpr } from "../expression/nodes";
 import { isEven, isWhole } from "../expression/numbers";
@@ -19,6 +21,7 @@ import {
   termsOf,
   withFactors,
 } from "./build";
+import { baseOf } from "./factors";
 import {
   type IntPower,
   isNaryProduct,
@@ -184,9 +187,6 @@ export const expandPositiveIntPowerOfSums = singlePassRule(
     };
   }),
 );
-
-/** What a factor is a power of; one without an exponent is its own base. */
-export const baseOf = (factor: MathExpr) => (isPower(factor) ? factor.left : factor);
 
 const exponentOf = (factor: MathExpr) => (isPower(factor) ? factor.right : num(1));
 

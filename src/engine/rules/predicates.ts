@@ -1,3 +1,5 @@
+/** Which kind of node it is, and what is known of its value. */
+
 import { equalsOrderNoCare } from "../expression/equality";
 import {
   CstLabel,
@@ -156,11 +158,11 @@ export const isEquation = (node: MathExpr): node is MathExprBinaryComp =>
 
 export const isInequation = ({ label }: MathExprBinaryComp) => label !== OpLabel.EQUALS;
 
-export const isBinaryBoolop = (node: MathExpr): node is MathExprBinaryBoolOp =>
+export const isBinaryBoolOp = (node: MathExpr): node is MathExprBinaryBoolOp =>
   node.type === ExprType.BINARY_BOOL_OP;
 
 /** What is true or false: a comparison, or several of them joined by AND and OR. */
-export const isCondition = (node: MathExpr) => isBinaryComparator(node) || isBinaryBoolop(node);
+export const isCondition = (node: MathExpr) => isBinaryComparator(node) || isBinaryBoolOp(node);
 
 export const isUnaryMinusOfValueZero = (node: MathExpr): node is MathExprUnaryOp =>
   isMinus(node) && isValueOf(node.expr, 0);
@@ -173,7 +175,7 @@ export const isFunction = (node: MathExpr, ...names: readonly string[]): node is
 
 export const isLn = (node: MathExpr): node is MathExprFunction => isFunction(node, "ln");
 
-export const isLnof1 = (node: MathExpr): node is MathExprFunction =>
+export const isLnOf1 = (node: MathExpr): node is MathExprFunction =>
   isLn(node) && isValueOf(node.expr, 1);
 
 export const isSinOrCosOrTan = (node: MathExpr): node is MathExprFunction =>

@@ -1,4 +1,6 @@
-import { CHECK_ASSERTION } from "../expression/assertion";
+/** How a rule goes through an expression, and what it leaves behind of each step. */
+
+import { checkAssertion } from "../expression/assertion";
 import {
   ExprType,
   type MathExpr,
@@ -8,13 +10,15 @@ import {
   ruleMark,
 } from "../expression/nodes";
 import type { Operation, OperationType, Step, StepRecords } from "../records/operations";
+import type { ReplacedExprStep } from "../records/ReplacedExprStep";
+import { isUnaryMinusOfValueZero } from "./predicates";
 
-/** a·X²+b·X+c compared with 0, while its discriminant is worked out. */
+/** a·X²+b·X+c compared with 0 while its discriminant is worked out; X is the unknown part. */
 export interface WaitingQuadratic {
   readonly expr2ndDegree: MathExprBinaryComp;
-  readonly X: MathExpr;
-  readonly A_coeff_2nd_degree: MathExpr;
-  readonly B_coeff_2nd_degree: MathExpr;
+  readonly xElement: MathExpr;
+  readonly aCoeff2ndDegree: MathExpr;
+  readonly bCoeff2ndDegree: MathExpr;
 }
 
 /** What the rules share while one statement is solved. */
@@ -40,6 +44,12 @@ export interface Rewrite<Record> {
   readonly node: MathExpr;
   readonly step?: Record;
 }
+
+/** A step of which the two expressions say it all. */
+export const replaceWith = (expr: MathExpr, result: MathExpr): Rewrite<ReplacedExprStep> => ({
+  node: result,
+  step: { expr, result },
+});
 
 /** A kind of node and what becomes of it; a rewrite that finds nothing to do gives nothing. */
 interface Pattern<Record> {
@@ -102,7 +112,7 @@ export function loopRule<Type extends OperationType>(
       const search = { patterns, mark, totalExpr: current, context };
       const rewritten = rewriteFirst(current, undefined, search);
       if (!rewritten) break;
-      CHECK_ASSERTION(count < MAX_REWRITES, `${type}: Safety counter reached!`);
+      checkAssertion(count < MAX_REWRITES, `${type}: Safety counter reached!`);
       const { node, step } = rewritten;
       if (step) steps.push({ record: step, inputExpr: current, outputExpr: node });
       current = node;
@@ -143,6 +153,26 @@ export function silentPass(change: (node: MathExpr) => MathExpr): (expr: MathExp
     return result;
   };
 }
+
+/** A minus over 0 is 0. */
+const replaceMinusZeroWithZero = silentPass((node) =>
+  isUnaryMinusOfValueZero(node) ? node.expr : node,
+);
+
+/** Makes rules that leave no minus over 0, also where they find nothing else to do. */
+export const withoutMinusZeros =
+  (makeRule: typeof loopRule): typeof loopRule =>
+  (type, ...patterns) => {
+    const rule = makeRule(type, ...patterns);
+    return (expr, context) => {
+      const operation = rule(expr, context);
+      const result = operation?.outputExpr ?? expr;
+      const output = replaceMinusZeroWithZero(result);
+      if (output === result) return operation;
+      const steps = operation?.steps ?? [];
+      return { operationId: type, inputExpr: expr, outputExpr: output, steps };
+    };
+  };
 
 /** Rewrites the first node, children before their parent, for which a pattern finds something. */
 function rewriteFirst<Record>(

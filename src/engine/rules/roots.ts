@@ -1,3 +1,5 @@
+/** Square roots: worked out, split, merged, and taken out of denominators. */
+
 import { equalsOrderNoCare } from "../expression/equality";
 import type { MathExpr } from "../expression/nodes";
 import { getIntegerPrimeDivisorArray, wholeRootOf } from "../expression/primes";
@@ -13,8 +15,7 @@ import {
   sqrt,
   withFactors,
 } from "./build";
-import { withoutMinusZeros } from "./neutralItems";
-import { baseOf } from "./powers";
+import { baseOf } from "./factors";
 import {
   isCondition,
   isFraction,
@@ -28,7 +29,7 @@ import {
   isValue,
   isWholeValue,
 } from "./predicates";
-import { loopRule, on, type Rewrite, singlePassRule, within } from "./rewriting";
+import { loopRule, on, type Rewrite, singlePassRule, within, withoutMinusZeros } from "./rewriting";
 import { isConstant } from "./unknowns";
 
 /** √9 becomes 3. */

@@ -1,3 +1,5 @@
+/** Comparisons of the second degree, and products equal to 0. */
+
 import { holds, mirror } from "../expression/comparisonSigns";
 import {
   type ComparisonLabel,
@@ -52,7 +54,7 @@ import {
 } from "./unknowns";
 
 /** The conditions joined by OR, nested to the right: the pupil settles one after the other. */
-const buildORFromListOfExpr = (conditions: readonly MathExpr[]) =>
+const buildOrFromListOfExpr = (conditions: readonly MathExpr[]) =>
   conditions.reduceRight((others, condition) => or(condition, others));
 
 /** (2x-1)(x+1) = 0 becomes 2x-1 = 0 OR x+1 = 0. */
@@ -72,7 +74,7 @@ export const solveZeroPrincipleEquation = singlePassRule(
     if (isSettled) return undefined;
     const equations = factors.map((factor) => compare(label, factor, num(0)));
     const numbers = side.children.filter(isEvaluableInR);
-    return { node: buildORFromListOfExpr(equations), step: { numbers } };
+    return { node: buildOrFromListOfExpr(equations), step: { numbers } };
   }),
 );
 
@@ -80,7 +82,7 @@ export const solveZeroPrincipleEquation = singlePassRule(
 function orderPolynomial(side: MathExpr, totalExpr: MathExpr): MathExpr {
   if (!isNarySum(side)) return side;
   const degreeOf = ({ expr }: Term) =>
-    getPoweredAXElement(expr, totalExpr)?.PowerValue ?? (isConstant(expr, totalExpr) ? 0 : 1);
+    getPoweredAXElement(expr, totalExpr)?.powerValue ?? (isConstant(expr, totalExpr) ? 0 : 1);
   const terms = termsOf(side);
   const ordered = [...terms].sort((a, b) => degreeOf(b) - degreeOf(a));
   return ordered.every((term, i) => term === terms[i]) ? side : withTerms(side, ordered);
@@ -97,8 +99,9 @@ export const orderPolynomials = loopRule(
   }),
 );
 
+/** a·X²+b·X+c, where X is the unknown part. */
 interface Quadratic {
-  readonly X: MathExpr;
+  readonly xElement: MathExpr;
   readonly a: MathExpr;
   readonly b: MathExpr;
   readonly c: MathExpr;
@@ -108,8 +111,8 @@ interface Quadratic {
 function readQuadratic(comp: MathExprBinaryComp): Quadratic | undefined {
   const { left, right } = comp;
   if (containsComplexes(comp) || numberOf(right) !== 0 || !isNarySum(left)) return undefined;
-  const X = getSharedUnknownOfSum(left, comp, true)?.XElement;
-  if (!X) return undefined;
+  const xElement = getSharedUnknownOfSum(left, comp, true)?.xElement;
+  if (!xElement) return undefined;
 
   const squares: MathExpr[] = [];
   const linears: MathExpr[] = [];
@@ -117,13 +120,13 @@ function readQuadratic(comp: MathExprBinaryComp): Quadratic | undefined {
   for (const term of termsOf(left)) {
     const { expr, subtracted } = term;
     const powered = getPoweredAXElement(expr, comp);
-    if (powered && powered.PowerValue !== 2) return undefined;
-    const A = (powered ?? getAXElementOrXElementA(expr, comp))?.A;
-    if (!A) constants.push(term);
-    else (powered ? squares : linears).push(signed({ expr: A, subtracted }));
+    if (powered && powered.powerValue !== 2) return undefined;
+    const a = (powered ?? getAXElementOrXElementA(expr, comp))?.a;
+    if (!a) constants.push(term);
+    else (powered ? squares : linears).push(signed({ expr: a, subtracted }));
   }
   if (squares.length !== 1 || linears.length > 1) return undefined;
-  return { X, a: squares[0], b: linears[0] ?? num(0), c: sum(constants) };
+  return { xElement, a: squares[0], b: linears[0] ?? num(0), c: sum(constants) };
 }
 
 /** x²+2x+1 = 0 becomes D = 2²-4·1·1. The comparison waits for the value of D. */
@@ -132,16 +135,16 @@ export const computeDiscriminantPoly2ndDegreeCompZero = singlePassRule(
   within(isBinaryComparator, (comp, { context }) => {
     const quadratic = readQuadratic(comp);
     if (!quadratic) return undefined;
-    const { X, a, b, c } = quadratic;
+    const { xElement, a, b, c } = quadratic;
     // Nobody can say which way a parabola opens whose first coefficient counts as 0.
     if (isInequation(comp) && numericValue(a) === 0) return undefined;
     const discriminant = sum([plus(power(b, num(2))), minus(product([num(4), a, c]))]);
     if (lacksValue(discriminant)) return undefined;
     context.current2ndDegreeDataFifo.push({
       expr2ndDegree: comp,
-      X,
-      A_coeff_2nd_degree: a,
-      B_coeff_2nd_degree: b,
+      xElement,
+      aCoeff2ndDegree: a,
+      bCoeff2ndDegree: b,
     });
     return {
       node: compare(OpLabel.EQUALS, new MathExprVariable(DISCRIMINANT), discriminant),
@@ -159,19 +162,19 @@ export const solvePoly2ndDegreeCompZeroUsingDiscriminant = singlePassRule(
     if (!quadratic || !isConstant(discriminant, quadratic.expr2ndDegree)) return undefined;
     const {
       expr2ndDegree: comparison,
-      X,
-      A_coeff_2nd_degree: a,
-      B_coeff_2nd_degree: b,
+      xElement,
+      aCoeff2ndDegree: a,
+      bCoeff2ndDegree: b,
     } = quadratic;
-    const solution = copy(writeSolutions(comparison.label, X, a, b, discriminant));
-    return { node: solution, step: { comparison, X, a, discriminant, solution } };
+    const solution = copy(writeSolutions(comparison.label, xElement, a, b, discriminant));
+    return { node: solution, step: { comparison, xElement, a, discriminant, solution } };
   }),
 );
 
 /** Where a·X²+b·X+c compares so with 0. A coefficient or discriminant with letters counts as positive. */
 function writeSolutions(
   label: ComparisonLabel,
-  X: MathExpr,
+  xElement: MathExpr,
   a: MathExpr,
   b: MathExpr,
   discriminant: MathExpr,
@@ -186,30 +189,30 @@ function writeSolutions(
     ] as const;
 
   const value = numericValue(discriminant) ?? 1;
-  if (value === 0) return compareWithDoubleRoot(upwardLabel, X, over2a(neg(b)));
+  if (value === 0) return compareWithDoubleRoot(upwardLabel, xElement, over2a(neg(b)));
   if (value < 0) {
     if (label !== OpLabel.EQUALS) return truth(holds(upwardLabel, 1, 0));
     const [first, second] = rootsWith(product([newI(), sqrt(neg(discriminant))]));
-    return compareWithBounds(label, X, first, second);
+    return compareWithBounds(label, xElement, first, second);
   }
   const [minusRoot, plusRoot] = rootsWith(sqrt(discriminant));
   const holdsLetters = approximate(minusRoot) === undefined;
   const isPlusFirst = isDownward || (label === OpLabel.EQUALS && holdsLetters);
   return isPlusFirst
-    ? compareWithBounds(upwardLabel, X, plusRoot, minusRoot)
-    : compareWithBounds(upwardLabel, X, minusRoot, plusRoot);
+    ? compareWithBounds(upwardLabel, xElement, plusRoot, minusRoot)
+    : compareWithBounds(upwardLabel, xElement, minusRoot, plusRoot);
 }
 
 /** Where an upward parabola that touches 0 at one point is above, on or below 0. */
-function compareWithDoubleRoot(label: ComparisonLabel, X: MathExpr, doubleRoot: MathExpr) {
+function compareWithDoubleRoot(label: ComparisonLabel, xElement: MathExpr, doubleRoot: MathExpr) {
   switch (label) {
     case OpLabel.STRICTLY_LESSER:
       return truth(false);
     case OpLabel.GREATER_OR_EQUAL:
       return truth(true);
     case OpLabel.STRICTLY_GREATER:
-      return compareWithBounds(label, X, doubleRoot, doubleRoot);
+      return compareWithBounds(label, xElement, doubleRoot, doubleRoot);
     default:
-      return compare(OpLabel.EQUALS, X, doubleRoot);
+      return compare(OpLabel.EQUALS, xElement, doubleRoot);
   }
 }

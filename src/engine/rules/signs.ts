@@ -1,3 +1,5 @@
+/** Minus signs that follow each other, and those of a product's factors. */
+
 import { isMinus, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
 import { isEven } from "../expression/numbers";
 import type { MergedMinusSignsStep, MinusSign } from "../records/signs";

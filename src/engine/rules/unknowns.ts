@@ -1,8 +1,10 @@
+/** Which part of an expression is unknown, and what it is multiplied by. */
+
 import { equalsOrderNoCare } from "../expression/equality";
 import { DISCRIMINANT, type MathExpr, type MathExprBinaryComp, OpLabel } from "../expression/nodes";
 import { fraction, neg, num, product, withoutMinus } from "./build";
 import {
-  isBinaryBoolop,
+  isBinaryBoolOp,
   isBinaryComparator,
   isDerivative,
   isFraction,
@@ -30,7 +32,7 @@ const holdsDerivative = (node: MathExpr): boolean =>
  * compares nothing is the result of a calculation.
  */
 export function isAnswer(expr: MathExpr): boolean {
-  if (isBinaryBoolop(expr)) return expr.children.every(isAnswer);
+  if (isBinaryBoolOp(expr)) return expr.children.every(isAnswer);
   if (holdsDerivative(expr)) return false;
   if (!isBinaryComparator(expr)) return expr.children.length === 0 || !lacksValue(expr);
   const { left, right } = expr;
@@ -44,20 +46,20 @@ export function isAnswer(expr: MathExpr): boolean {
  * nodes of the term, or new nodes over such: whoever puts them in a second place copies them.
  */
 export interface AXElement {
-  readonly A: MathExpr;
-  readonly XElement: MathExpr;
+  readonly a: MathExpr;
+  readonly xElement: MathExpr;
 }
 
 /** A term whose unknown part is a whole power. */
 interface PoweredAXElement {
-  readonly A: MathExpr;
-  readonly XElementUnderPower: MathExpr;
-  readonly PowerValue: number;
+  readonly a: MathExpr;
+  readonly xElementUnderPower: MathExpr;
+  readonly powerValue: number;
 }
 
 /** What the terms of a sum or comparison have in common; constants alone have no unknown part. */
 interface SharedUnknown {
-  readonly XElement?: MathExpr;
+  readonly xElement?: MathExpr;
 }
 
 /** Whether a node can be the unknown part of a term: not a constant, a sum or an opposite. */
@@ -75,7 +77,7 @@ export function getAXElementOrXElementA(
   if (isConstant(node, totalExpr) || isBinaryComparator(node)) return undefined;
   const { expr, negative } = withoutMinus(node);
   const term = splitFraction(expr, totalExpr) ?? splitTerm(expr, totalExpr);
-  return term && negative ? { ...term, A: neg(term.A) } : term;
+  return term && negative ? { ...term, a: neg(term.a) } : term;
 }
 
 /** The coefficient of -3x/2 is -3/2. */
@@ -83,18 +85,18 @@ function splitFraction(node: MathExpr, totalExpr: MathExpr): AXElement | undefin
   if (!isFraction(node) || !isConstant(node.right, totalExpr)) return undefined;
   const { expr, negative } = withoutMinus(node.left);
   const term = splitTerm(expr, totalExpr);
-  return term && { ...term, A: fraction(negative ? neg(term.A) : term.A, node.right) };
+  return term && { ...term, a: fraction(negative ? neg(term.a) : term.a, node.right) };
 }
 
 function splitTerm(node: MathExpr, totalExpr: MathExpr): AXElement | undefined {
   if (isNaryProduct(node)) {
     const isCoefficient = (factor: MathExpr) => isConstant(factor, totalExpr);
     return {
-      A: product(node.children.filter(isCoefficient)),
-      XElement: product(node.children.filter((factor) => !isCoefficient(factor))),
+      a: product(node.children.filter(isCoefficient)),
+      xElement: product(node.children.filter((factor) => !isCoefficient(factor))),
     };
   }
-  return isXElement(node, totalExpr) ? { A: num(1), XElement: node } : undefined;
+  return isXElement(node, totalExpr) ? { a: num(1), xElement: node } : undefined;
 }
 
 /** The same for a term whose unknown part is a whole power. */
@@ -103,9 +105,9 @@ export function getPoweredAXElement(
   totalExpr: MathExpr,
 ): PoweredAXElement | undefined {
   const term = getAXElementOrXElementA(node, totalExpr);
-  if (!term || !isPositiveIntPow(term.XElement)) return undefined;
-  const { left, right } = term.XElement;
-  return { A: term.A, XElementUnderPower: left, PowerValue: right.value };
+  if (!term || !isPositiveIntPow(term.xElement)) return undefined;
+  const { left, right } = term.xElement;
+  return { a: term.a, xElementUnderPower: left, powerValue: right.value };
 }
 
 /**
@@ -122,14 +124,14 @@ export function getSharedUnknownOfSum(
     if (isConstant(term, totalExpr)) continue;
     const powered = polynomial ? getPoweredAXElement(term, totalExpr) : undefined;
     const unknowns = [
-      powered?.XElementUnderPower,
-      getAXElementOrXElementA(term, totalExpr)?.XElement,
+      powered?.xElementUnderPower,
+      getAXElementOrXElementA(term, totalExpr)?.xElement,
     ].filter((unknown) => unknown !== undefined);
     const first = shared ?? unknowns[0];
     if (!first || !unknowns.some((unknown) => equalsOrderNoCare(unknown, first))) return undefined;
     shared = first;
   }
-  return { XElement: shared };
+  return { xElement: shared };
 }
 
 /** The same for both sides of a comparison, which must share one unknown part. */
@@ -140,7 +142,7 @@ export function getSharedUnknownOfComp(
   const left = getSharedUnknownOfSum(comp.left, comp, polynomial);
   const right = getSharedUnknownOfSum(comp.right, comp, polynomial);
   if (!left || !right) return undefined;
-  if (!left.XElement) return right;
-  const agree = !right.XElement || equalsOrderNoCare(left.XElement, right.XElement);
+  if (!left.xElement) return right;
+  const agree = !right.xElement || equalsOrderNoCare(left.xElement, right.xElement);
   return agree ? left : undefined;
 }

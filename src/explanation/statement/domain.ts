@@ -1,6 +1,6 @@
 import { truthOf } from "../../engine/domain";
 import { type MathExpr, OpLabel } from "../../engine/expression/nodes";
-import { isBinaryBoolop, isBinaryComparator, isInequation } from "../../engine/rules/predicates";
+import { isBinaryBoolOp, isBinaryComparator, isInequation } from "../../engine/rules/predicates";
 import type {
   DomainCondition,
   DomainConditions,
@@ -93,7 +93,7 @@ export function remindOfLimit(limit: DomainLimit) {
 }
 
 const holdsOr = (condition: MathExpr): boolean =>
-  isBinaryBoolop(condition) && (condition.label === OpLabel.OR || condition.children.some(holdsOr));
+  isBinaryBoolOp(condition) && (condition.label === OpLabel.OR || condition.children.some(holdsOr));
 
 export function tellDomainResult({
   limits,

@@ -16,7 +16,10 @@ import {
   isZero,
 } from "../../engine/rules/predicates";
 
-/** What kind of statement it is, and the printed parts that this kind has. */
+/**
+ * What kind of statement it is, and the printed parts that this kind has. The coach names those of sums,
+ * products and comparisons so far: the others are for what he may say of the rest.
+ */
 type ExpressionNature =
   | {
       readonly nature:

@@ -2,7 +2,7 @@ import type { MathExpr } from "../../engine/expression/nodes";
 import { toHumanString } from "../../engine/expression/printing";
 import type {
   FirstDegreeSteps,
-  PassXElementsToLHSIfNecessaryStep,
+  PassXElementsToLhsIfNecessaryStep,
   SolveAXElementCompBStep,
 } from "../../engine/records/firstDegree";
 import { factorsOf, numberOf, withoutMinus } from "../../engine/rules/build";
@@ -38,18 +38,18 @@ import {
 } from "../wording";
 
 /** "the unknown x", but "ln(x)" alone: what holds the unknown isn't the unknown itself. */
-function nameUnknown(XElement: MathExpr): string {
-  const text = toHumanString(XElement);
-  return isVariable(XElement) ? TTget("SOLVE_AXELEMENT_COMP_B_linconnue", text) : text;
+function nameUnknown(xElement: MathExpr): string {
+  const text = toHumanString(xElement);
+  return isVariable(xElement) ? TTget("SOLVE_AXELEMENT_COMP_B_linconnue", text) : text;
 }
 
-const isReversed = ({ comparison, A }: SolveAXElementCompBStep) =>
-  isInequation(comparison) && isNegative(A);
+const isReversed = ({ comparison, a }: SolveAXElementCompBStep) =>
+  isInequation(comparison) && isNegative(a);
 
 /** Names the number that is removed, unless it differs from one comparison to the next. */
 function tellIsolation(steps: readonly SolveAXElementCompBStep[], isKnown: boolean): string {
-  const [{ XElement, newLeft, isMultiplied }] = steps;
-  const unknown = nameUnknown(XElement);
+  const [{ xElement, newLeft, isMultiplied }] = steps;
+  const unknown = nameUnknown(xElement);
   if (distinct(steps.map((step) => toHumanString(step.newLeft))).length > 1) {
     return isKnown
       ? TTget("SOLVE_AXELEMENT_COMP_B_isolonslinconnuepartout", unknown)
@@ -74,18 +74,18 @@ function warnOfReversal(steps: readonly SolveAXElementCompBStep[]): string | und
 }
 
 /** The coefficient of x/3 and that of -x aren't to be seen. */
-function showCoefficient({ comparison, A, XElement }: SolveAXElementCompBStep) {
+function showCoefficient({ comparison, a, xElement }: SolveAXElementCompBStep) {
   const term = toHumanString(comparison.left);
-  const product = `${toHumanString(A)}*${toHumanString(XElement)}`;
-  const isHidden = numberOf(A) === -1 || isFraction(withoutMinus(A).expr);
+  const product = `${toHumanString(a)}*${toHumanString(xElement)}`;
+  const isHidden = numberOf(a) === -1 || isFraction(withoutMinus(a).expr);
   return (
     isHidden && term !== product && TTget("SOLVE_AXELEMENT_COMP_B_cestpareilque", term, product)
   );
 }
 
 function explainIsolation(step: SolveAXElementCompBStep): string {
-  const unknown = toHumanString(step.XElement);
-  const coefficient = toHumanString(step.A);
+  const unknown = toHumanString(step.xElement);
+  const coefficient = toHumanString(step.a);
   return paragraphs(
     showCoefficient(step),
     TTget("SOLVE_AXELEMENT_COMP_B_onsouhaiteavoir", unknown, step.comparison.label),
@@ -97,7 +97,7 @@ function explainIsolation(step: SolveAXElementCompBStep): string {
           toHumanString(step.newLeft),
         )
       : TTget("SOLVE_AXELEMENT_COMP_B_comme", unknown, coefficient),
-    numberOf(step.A) === -1 &&
+    numberOf(step.a) === -1 &&
       TTget(
         "SOLVE_AXELEMENT_COMP_B_dailleursonpourraittresbienmultiplieragaucheetadroiteparenleveraitledelagaucheaussi",
       ),
@@ -105,14 +105,14 @@ function explainIsolation(step: SolveAXElementCompBStep): string {
 }
 
 /** Of a coefficient with letters, nobody can say which sign it has, nor that it isn't 0. */
-function warnOfLetters({ comparison, A, newLeft }: SolveAXElementCompBStep) {
+function warnOfLetters({ comparison, a, newLeft }: SolveAXElementCompBStep) {
   if (isInequation(comparison)) {
     return TTget(
       "SOLVE_AXELEMENT_COMP_B_attentiononaconservelesensdelinegaliteicicaronaque",
       toHumanString(newLeft),
     );
   }
-  const { expr } = withoutMinus(A);
+  const { expr } = withoutMinus(a);
   const divisor = isFraction(expr) ? expr.left : expr;
   return (
     divisor.subvariables.length > 0 &&
@@ -123,7 +123,7 @@ function warnOfLetters({ comparison, A, newLeft }: SolveAXElementCompBStep) {
 /** Why inequations were reversed or not, and what must be known of letters. */
 function explainDirection(steps: readonly SolveAXElementCompBStep[]): readonly string[] {
   const reversed = steps.find(isReversed);
-  const unsure = steps.find(({ A }) => A.subvariables.length > 0);
+  const unsure = steps.find(({ a }) => a.subvariables.length > 0);
   const remarks = spoken([
     reversed &&
       TTget(
@@ -143,10 +143,10 @@ function explainDirection(steps: readonly SolveAXElementCompBStep[]): readonly s
 }
 
 /** The parts of a coefficient that are marked: its factors and, below them, its denominator. */
-const piecesOf = (A: MathExpr): readonly MathExpr[] =>
-  isFraction(A) ? [...factorsOf(A.left), A.right] : factorsOf(A);
+const piecesOf = (a: MathExpr): readonly MathExpr[] =>
+  isFraction(a) ? [...factorsOf(a.left), a.right] : factorsOf(a);
 
-const passedTerms = (record: PassXElementsToLHSIfNecessaryStep, before: Places, after: Places) => ({
+const passedTerms = (record: PassXElementsToLhsIfNecessaryStep, before: Places, after: Places) => ({
   comparison: record.comparison,
   terms: record.passed.map(({ expr, subtracted, newLeft, newRight }) => ({
     expr,
@@ -318,7 +318,7 @@ export const firstDegree = {
   SOLVE_AXELEMENT_COMP_B: explained({
     locate: (record, before, after) => ({
       ...record,
-      unknown: before.decorated(record.XElement.nodeId),
+      unknown: before.decorated(record.xElement.nodeId),
       onLeft: after[record.isMultiplied ? "own" : "decorated"](record.newLeft.nodeId),
       onRight: after.decorated(record.newRight.nodeId),
     }),
@@ -350,10 +350,10 @@ export const firstDegree = {
     locate: ({ oldSum, terms, newXElement, newCoefficients }, before, after) => ({
       sum: before.decorated(oldSum.nodeId).text,
       unknown: after.decorated(newXElement.nodeId),
-      oldUnknowns: terms.map(({ XElement }) => before.own(XElement.nodeId)),
-      hasUnknownAlone: terms.some(({ A }) => numberOf(withoutMinus(A).expr) === 1),
-      coefficients: terms.map(({ A }, i) => ({
-        pieces: piecesOf(A).map((piece) => before.decorated(piece.nodeId)),
+      oldUnknowns: terms.map(({ xElement }) => before.own(xElement.nodeId)),
+      hasUnknownAlone: terms.some(({ a }) => numberOf(withoutMinus(a).expr) === 1),
+      coefficients: terms.map(({ a }, i) => ({
+        pieces: piecesOf(a).map((piece) => before.decorated(piece.nodeId)),
         result: after.own(newCoefficients[i].nodeId),
       })),
     }),
@@ -387,8 +387,8 @@ export const firstDegree = {
         result: after.decorated(nodeId),
       })),
     }),
-    tell: ({ comparison, swapped, A, XElement }) => {
-      const isPositive = numberOf(A) !== 1 && numericValue(A) !== undefined;
+    tell: ({ comparison, swapped, a, xElement }) => {
+      const isPositive = numberOf(a) !== 1 && numericValue(a) !== undefined;
       const sides = [toHumanString(comparison), toHumanString(swapped)] as const;
       return {
         bubble: TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_onchangelesmembresdecote"),
@@ -396,13 +396,13 @@ export const firstDegree = {
           paragraphs(
             TTget(
               "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_celapermetdavoirlinconnue",
-              nameUnknown(XElement),
+              nameUnknown(xElement),
             ),
             isPositive &&
               TTget(
                 "SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_eneffetnotreinconnueestadroiteetsoncoefficientestpositifcest",
-                toHumanString(XElement),
-                toHumanString(A),
+                toHumanString(xElement),
+                toHumanString(a),
               ),
             isInequation(comparison)
               ? TTget("SWAP_COMP_WHEN_LEFT_AND_POSITIVE_XELEMENT_lesignesetourneaussi", ...sides)

@@ -38,8 +38,8 @@ function listCoefficients({
 type SolvedQuadratic = SolvePoly2ndDegreeCompZeroUsingDiscriminantStep;
 
 /** How many solutions an equation has, and how they are written. */
-function explainSolutions({ X, discriminant }: SolvedQuadratic): string {
-  const x = toHumanString(X);
+function explainSolutions({ xElement, discriminant }: SolvedQuadratic): string {
+  const x = toHumanString(xElement);
   const value = numericValue(discriminant);
   const text = toHumanString(discriminant);
   if (value === 0) {
@@ -80,18 +80,18 @@ function tellWhere({ comparison, discriminant, solution }: SolvedQuadratic, isDo
 }
 
 /** A quadratic has the sign of a, but for what is between its roots. */
-function describeRoots({ X, discriminant }: SolvedQuadratic): string {
+function describeRoots({ xElement, discriminant }: SolvedQuadratic): string {
   if (isNegative(discriminant)) {
     return TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aucuneracine");
   }
   return numericValue(discriminant) === 0
     ? TTget(
         "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_uneracine",
-        `${toHumanString(X)}=${DOUBLE_ROOT}`,
+        `${toHumanString(xElement)}=${DOUBLE_ROOT}`,
       )
     : TTget(
         "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_deuxracines",
-        enumerate(twoRoots(toHumanString(X))),
+        enumerate(twoRoots(toHumanString(xElement))),
       );
 }
 
@@ -139,7 +139,7 @@ export const secondDegree = {
     }),
   }),
   COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO: explained({
-    tell: ({ X }, steps) => {
+    tell: ({ xElement }, steps) => {
       const bubble = lines(
         ...steps.map(({ comparison }) =>
           TTget(
@@ -159,8 +159,8 @@ export const secondDegree = {
           paragraphs(
             TTget(
               "COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_lescoefficients",
-              toHumanString(power(X, num(2))),
-              toHumanString(X),
+              toHumanString(power(xElement, num(2))),
+              toHumanString(xElement),
             ),
             lines(...steps.map(listCoefficients)),
           ),

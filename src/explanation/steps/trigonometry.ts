@@ -1,6 +1,6 @@
 import { ExprType } from "../../engine/expression/nodes";
 import { toHumanString } from "../../engine/expression/printing";
-import type { ReplacedExprStep } from "../../engine/records/logarithms";
+import type { ReplacedExprStep } from "../../engine/records/ReplacedExprStep";
 import type { TrigonometrySteps } from "../../engine/records/trigonometry";
 import { isFunction } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";

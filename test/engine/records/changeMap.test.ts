@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { MathExprVariable } from "../../../src/engine/expression/nodes";
-import { changeMapOf, updateNodeIDs } from "../../../src/engine/records/changeMap";
+import { changeMapOf, updateNodeIds } from "../../../src/engine/records/changeMap";
 import { mergeLikeFactors } from "../../../src/engine/rules/likeItems";
 import { applyRule } from "../rules/applyRule";
 
@@ -49,5 +49,5 @@ test("leads from merged factors and their product to what took their place", () 
   for (const node of [inputExpr, ...inputExpr.children]) {
     expect(changes.get(node.nodeId)).toEqual([outputExpr.nodeId]);
   }
-  expect(updateNodeIDs(steps[0].record, changes).processedNodeId).toBe(outputExpr.nodeId);
+  expect(updateNodeIds(steps[0].record, changes).processedNodeId).toBe(outputExpr.nodeId);
 });

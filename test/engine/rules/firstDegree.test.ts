@@ -1,8 +1,8 @@
 import { test } from "vitest";
 import {
-  factorLHSWithXElement,
+  factorLhsWithXElement,
   passConstantsToOtherSideIfNecessary,
-  passXElementsToLHSIfNecessary,
+  passXElementsToLhsIfNecessary,
   solveAXElementCompB,
   swapCompWhenLeftAndPositiveXElement,
 } from "../../../src/engine/rules/firstDegree";
@@ -31,7 +31,7 @@ test("turns an inequation by the coefficient's own sign, however small", () => {
 });
 
 test("factors terms with the same unknown part", () => {
-  expectResults(factorLHSWithXElement, [
+  expectResults(factorLhsWithXElement, [
     ["{2}√{51}*x-x=12", "x*({2}√{51}-1)=12"],
     ["3{x}^{2}+{2}√{5}*{x}^{2}=3", "{x}^{2}*(3+{2}√{5})=3"],
     ["3x+5=2", undefined],
@@ -67,7 +67,7 @@ test("adds the opposites of constants to both sides", () => {
 });
 
 test("adds the opposites of terms in the unknown to both sides, and loses no solution", () => {
-  expectResults(passXElementsToLHSIfNecessary, [
+  expectResults(passXElementsToLhsIfNecessary, [
     ["5x-1=-4x+7", "5*x-1+4*x=-4*x+7+4*x"],
     ["0=-x", "0+x=-x+x"],
     ["{x}^{2}={x}^{3}", "{x}^{2}-{x}^{3}={x}^{3}-{x}^{3}"],

@@ -3,10 +3,10 @@ import { state } from "../../../src/state";
 import { told } from "../told";
 
 beforeAll(() => {
-  state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED = true;
+  state.definitionDomainForExpressionsAndFunctionsEnabled = true;
 });
 afterAll(() => {
-  state.DEFINITION_DOMAIN_FOR_EXPRESSIONS_AND_FUNCTIONS_ENABLED = false;
+  state.definitionDomainForExpressionsAndFunctionsEnabled = false;
 });
 
 test("names what restricts the domain, with the reasons", () => {

@@ -51,12 +51,12 @@ test.each([
 });
 
 test("strikes out the solutions that aren't allowed", () => {
-  state.PREFERRED_LANGUAGE = "en";
+  state.preferredLanguage = "en";
   expect(marked("ln(x)+ln(x+1)=ln(2)", "CHECK_SOLUTION")).toEqual(["~x=-2~ OR x=1", "x=1"]);
 });
 
 test("gives the reasons once where the domain is told", () => {
-  state.PREFERRED_LANGUAGE = "en";
+  state.preferredLanguage = "en";
   const engine = new MathEngine();
   engine.buildSolvedArray("{2}√{x}≥0", true);
   const { parts } = explain(engine.getSolvedArray());
