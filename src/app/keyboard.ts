@@ -102,6 +102,7 @@ export function onKeydown(event: KeyboardEvent): void {
 export function onKeypress(event: KeyboardEvent): void {
   const { key, altKey, ctrlKey, metaKey } = event;
   const text = TYPED_SIGNS[key] ?? key;
+  // The AltGr key, which writes signs, counts as Ctrl with Alt.
   const isShortcut = metaKey || (ctrlKey && !altKey);
   if (app.mode !== "STATEMENT_WRITING" || key.length > 1 || !text || isShortcut) return;
   // A browser may search the page from "/" on, and take the rest of the statement.

@@ -1,4 +1,4 @@
-import { checkSolution, findDomainConditions, joinConditions, readLimit, truthOf } from "./domain";
+import { checkSolution, findDomainConditions, joinLimits, readLimit, truthOf } from "./domain";
 import { ExprType, type MathExpr } from "./expression/nodes";
 import { readSolvableStatement } from "./expression/parser";
 import { buildGraph } from "./graphs";
@@ -11,9 +11,15 @@ import type { SolveContext } from "./rules/rewriting";
 import { isAnswer } from "./rules/unknowns";
 import type { DomainLimit, OperationCode, SolvedArray, SolvedArrayEntry } from "./solvedArray";
 
+/** What some work came to, and what there is to tell of the way there. */
+interface Told<Result> {
+  readonly result: Result;
+  readonly entries: SolvedArray;
+}
+
 /** Turns a statement into the solved array, from which the coach tells every step. */
 export class MathEngine {
-  private solvedArray: SolvedArrayEntry[] = [];
+  private solvedArray: SolvedArray = [];
 
   private readonly context: SolveContext = {
     current2ndDegreeDataFifo: [],
@@ -45,105 +51,128 @@ export class MathEngine {
     const typed = readSolvableStatement(statement);
     if (!typed) return false;
     this.reset();
-    const expr = this.preprocess(typed);
-    const limits = this.solveDomain(expr, tellsDomain);
-    // The conditions may take as much work again.
+    const { result: expr, entries: opening } = this.prepare(typed);
+    const { result: limits, entries: domain } = this.solveDomain(expr);
+    // The solution may take as much work again.
     this.context.work = 0;
-    const found = this.solve(expr);
+    const { result: found, entries: solving } = this.solveInSteps(expr);
     const check = checkSolution(expr, found, limits);
-    if (check) this.record(check);
     const solution = check?.outputExpr ?? found;
-    this.addFinalSolution(expr, solution);
-    this.addGraphs(expr, solution, limits);
+
+    const steps = [...(tellsDomain ? domain : []), ...solving, ...(check ? entriesOf(check) : [])];
+    const conditions = limits.map((limit) => limit.expr);
+    const plot = (plotted: MathExpr, statement?: MathExpr): SolvedArray => {
+      const graph = buildGraph(plotted, solution, conditions);
+      return graph ? [{ type: "GRAPH", graph, statement }] : [];
+    };
+    // A statement that is its own answer has no solution to announce, and is plotted once.
+    this.solvedArray = [
+      ...finalSolutionOf(expr, solution, steps),
+      ...opening,
+      ...(steps.length > 0 ? plot(expr, expr) : []),
+      ...steps,
+      ...plot(solution),
+    ];
     return true;
   }
 
   /** Records the statement and its nature, and gives it without brackets, its sums in one piece. */
   preprocess(typed: MathExpr): MathExpr {
-    this.addExpression(typed);
-    const removal = removeParenthesis(typed, this.context);
-    if (removal && removal.steps.length > 0) this.record(removal);
-    this.solvedArray.push({ type: "EXPRESSION_NATURE", expr: typed });
-    return flattenSumsAndProducts(removal?.outputExpr ?? typed);
+    return this.record(this.prepare(typed));
   }
 
+  /** Solves an expression and records its steps. */
   solve(expr: MathExpr): MathExpr {
-    return solve(expr, this.context, (operation) => this.record(operation));
+    return this.record(this.solveInSteps(expr));
   }
 
-  private record(operation: Operation): void {
-    this.solvedArray.push({ type: codeOf(operation), operation });
-    this.addExpression(operation.outputExpr);
+  private record({ result, entries }: Told<MathExpr>): MathExpr {
+    this.solvedArray = [...this.solvedArray, ...entries];
+    return result;
   }
 
-  private addExpression(expr: MathExpr): void {
-    this.solvedArray.push({ type: "INTERMEDIATE_EXPRESSION", expr });
+  private prepare(typed: MathExpr): Told<MathExpr> {
+    const removal = removeParenthesis(typed, this.context);
+    return {
+      result: flattenSumsAndProducts(removal?.outputExpr ?? typed),
+      entries: [
+        entryOf(typed),
+        ...(removal && removal.steps.length > 0 ? entriesOf(removal) : []),
+        { type: "EXPRESSION_NATURE", expr: typed },
+      ],
+    };
+  }
+
+  private solveInSteps(expr: MathExpr): Told<MathExpr> {
+    const operations: Operation[] = [];
+    const result = solve(expr, this.context, (operation) => operations.push(operation));
+    return { result, entries: operations.flatMap(entriesOf) };
   }
 
   /** Solves the conditions of the domain of definition, which the solution and the graphs always need. */
-  private solveDomain(statement: MathExpr, isTold: boolean): readonly DomainLimit[] {
+  private solveDomain(statement: MathExpr): Told<readonly DomainLimit[]> {
     const conditions = findDomainConditions(statement);
     const { denominators, squareRoots, logarithms } = conditions;
-    const all = [...denominators, ...squareRoots, ...logarithms];
-    if (all.length === 0) return [];
-
-    const beforeDomain = this.solvedArray;
-    this.solvedArray = [...beforeDomain, { type: "DEFINITION_DOMAIN", conditions }];
-    const limits = all.map((condition) => {
-      this.addExpression(condition.conditionToSolve);
-      const limit = readLimit(condition, this.solve(condition.conditionToSolve));
-      this.addDomainResult([limit], statement, false);
-      return limit;
+    const solved = [...denominators, ...squareRoots, ...logarithms].map((condition) => {
+      const { result, entries } = this.solveInSteps(condition.conditionToSolve);
+      return { limit: readLimit(condition, result), entries };
     });
-    this.addExpression(statement);
-    this.addDomainResult(joinConditions(limits), statement, true);
-    this.addExpression(statement);
-    if (!isTold) this.solvedArray = beforeDomain;
-    return limits;
+    if (solved.length === 0) return { result: [], entries: [] };
+    const limits = solved.map(({ limit }) => limit);
+    return {
+      result: limits,
+      entries: [
+        { type: "DEFINITION_DOMAIN", conditions },
+        ...solved.flatMap(({ limit, entries }) => [
+          entryOf(limit.condition.conditionToSolve),
+          ...entries,
+          domainResult([limit], statement, false),
+        ]),
+        entryOf(statement),
+        domainResult(joinLimits(limits), statement, true),
+        entryOf(statement),
+      ],
+    };
   }
+}
 
-  private addDomainResult(
-    limits: readonly DomainLimit[],
-    statement: MathExpr,
-    conditionsDone: boolean,
-  ): void {
-    this.solvedArray.push({
-      type: "DEFINITION_DOMAIN_RESULT",
-      limits,
-      truth: truthOf(limits[0].expr),
-      statement,
-      conditionsDone,
-    });
-  }
+const entryOf = (expr: MathExpr): SolvedArrayEntry => ({ type: "INTERMEDIATE_EXPRESSION", expr });
 
-  /** The last expression and, where it says more, its decimal form stand before everything else. */
-  private addFinalSolution(statement: MathExpr, solution: MathExpr): void {
-    const last = this.solvedArray.at(-1);
-    if (last?.type !== "INTERMEDIATE_EXPRESSION") return;
-    this.solvedArray.unshift({
+const entriesOf = (operation: Operation): SolvedArray => [
+  { type: codeOf(operation), operation },
+  entryOf(operation.outputExpr),
+];
+
+function codeOf({ operationId }: Operation): OperationCode {
+  if (operationId === "MERGE_SIMPLE_LIKE_FACTORS") return "MERGE_LIKE_FACTORS";
+  if (operationId === "REORDER_VARIABLE_VALUE_PRODUCT") return "REORDER_VARIABLE_VALUE_PRODUCTS";
+  return operationId;
+}
+
+const domainResult = (
+  limits: readonly DomainLimit[],
+  statement: MathExpr,
+  conditionsDone: boolean,
+): SolvedArrayEntry => ({
+  type: "DEFINITION_DOMAIN_RESULT",
+  limits,
+  truth: truthOf(limits[0].expr),
+  statement,
+  conditionsDone,
+});
+
+/** What the steps end on and, where it says more, its decimal form. */
+function finalSolutionOf(statement: MathExpr, solution: MathExpr, steps: SolvedArray): SolvedArray {
+  const last = steps.at(-1);
+  if (last?.type !== "INTERMEDIATE_EXPRESSION") return [];
+  return [
+    {
       type: "FINAL_SOLUTION",
       expr: last.expr,
       decimals: evaluateEvaluableFractionsRootsPowers(solution),
       isAnswer: isAnswer(solution),
       truth: solution.type === ExprType.BOOLEAN ? truthOf(solution) : undefined,
       unknowns: statement.type === ExprType.BINARY_COMP ? statement.subvariables : [],
-    });
-  }
-
-  private addGraphs(statement: MathExpr, solution: MathExpr, limits: readonly DomainLimit[]): void {
-    const conditions = limits.map((limit) => limit.expr);
-    const natureIndex = this.solvedArray.findIndex((entry) => entry.type === "EXPRESSION_NATURE");
-    const startGraph = buildGraph(statement, solution, conditions);
-    if (startGraph && natureIndex < this.solvedArray.length - 1) {
-      this.solvedArray.splice(natureIndex + 1, 0, { type: "GRAPH", graph: startGraph, statement });
-    }
-    const finalGraph = buildGraph(solution, solution, conditions);
-    if (finalGraph) this.solvedArray.push({ type: "GRAPH", graph: finalGraph });
-  }
-}
-
-function codeOf({ operationId }: Operation): OperationCode {
-  if (operationId === "MERGE_SIMPLE_LIKE_FACTORS") return "MERGE_LIKE_FACTORS";
-  if (operationId === "REORDER_VARIABLE_VALUE_PRODUCT") return "REORDER_VARIABLE_VALUE_PRODUCTS";
-  return operationId;
+    },
+  ];
 }

@@ -3,13 +3,13 @@ import {
   CstLabel,
   ExprType,
   type MathExpr,
-  MathExprBinaryBoolOp,
+  type MathExprBinaryComp,
   OpLabel,
 } from "./expression/nodes";
 import type { Operation, Step } from "./records/operations";
-import { compare, copy, num, or, truth } from "./rules/build";
+import { and, compare, copy, num, or, truth } from "./rules/build";
 import { containsComplexes } from "./rules/complex";
-import { allAlternativesOf, intersectAlternatives, writeAsBounds } from "./rules/conditions";
+import { intersectAlternatives, joinedBy } from "./rules/conditions";
 import {
   isBinaryBoolOp,
   isBinaryComparator,
@@ -60,25 +60,16 @@ export function truthOf(condition: MathExpr): boolean | undefined {
 /** What a solved condition asks: of a denominator, none of the values that make it 0. */
 export function readLimit(condition: DomainCondition, solved: MathExpr): DomainLimit {
   const isExcluded = condition.conditionToSolve.label === OpLabel.EQUALS;
-  const expr = isExcluded ? negate(replaceOrBinaryBoolOpWithAnd(solved)) : solved;
-  return { condition, expr, isExcluded };
+  return { condition, expr: isExcluded ? exclude(solved) : solved, isExcluded };
 }
 
-/** The same conditions, every OR between them turned into AND. */
-function replaceOrBinaryBoolOpWithAnd(condition: MathExpr): MathExpr {
-  if (!isBinaryBoolOp(condition)) return condition;
-  const left = replaceOrBinaryBoolOpWithAnd(condition.left);
-  const right = replaceOrBinaryBoolOpWithAnd(condition.right);
-  return new MathExprBinaryBoolOp(OpLabel.AND, left, right, condition.nodeId);
-}
-
-/** Comparisons stay as they are, save that no real letter takes a complex value. */
-function negate(condition: MathExpr): MathExpr {
-  if (condition.type === ExprType.BOOLEAN) return truth(condition.value === 0);
-  if (!isBinaryBoolOp(condition)) return isComplexSolution(condition) ? truth(true) : condition;
-  const [left, right] = condition.children.map(negate) as [MathExpr, MathExpr];
+/** Joins values by AND, each of them one to differ from. No real letter takes a complex one. */
+function exclude(values: MathExpr): MathExpr {
+  if (values.type === ExprType.BOOLEAN) return truth(values.value === 0);
+  if (!isBinaryBoolOp(values)) return isComplexSolution(values) ? truth(true) : values;
+  const [left, right] = [exclude(values.left), exclude(values.right)];
   if (truthOf(left)) return right;
-  return truthOf(right) ? left : condition.rebuild([left, right]);
+  return truthOf(right) ? left : and(left, right);
 }
 
 const isComplexSolution = (condition: MathExpr) =>
@@ -86,30 +77,33 @@ const isComplexSolution = (condition: MathExpr) =>
   condition.right.subconstants.includes(CstLabel.I) &&
   !containsComplexes(condition.left);
 
-/** What always holds adds nothing to other conditions, and what never holds needs no other. */
-export function joinConditions(conditions: readonly DomainLimit[]): readonly DomainLimit[] {
-  const impossible = conditions.find(({ expr }) => truthOf(expr) === false);
-  const limits = conditions.filter(({ expr }) => !truthOf(expr));
-  return impossible || limits.length === 0 ? [impossible ?? conditions[0]] : limits;
+/** A limit that leaves no value needs no other, and one that leaves them all adds nothing to others. */
+export function joinLimits(limits: readonly DomainLimit[]): readonly DomainLimit[] {
+  const impossible = limits.find(({ expr }) => truthOf(expr) === false);
+  if (impossible) return [impossible];
+  const real = limits.filter(({ expr }) => !truthOf(expr));
+  return real.length > 0 ? real : [limits[0]];
 }
 
-/** What is left of a solution within a limit of the domain: the solution itself, if that is all. */
-function cutSolution(solution: MathExpr, limit: MathExpr, isExcluded: boolean): MathExpr {
-  if (isBinaryBoolOp(limit) && limit.label === OpLabel.AND) {
-    const cut = cutSolution(solution, limit.left, isExcluded);
-    return cutSolution(cut, limit.right, isExcluded);
-  }
-  const allowed = allAlternativesOf(
-    isExcluded && isEquation(limit) ? writeAsBounds(OpLabel.STRICTLY_GREATER, limit) : limit,
+/** What must hold within a limit, one condition after the other: x ≠ 1 is x < 1 OR x > 1. */
+const demandsOf = ({ expr, isExcluded }: DomainLimit): readonly MathExpr[] =>
+  joinedBy(OpLabel.AND, expr).map((condition) =>
+    isExcluded && isEquation(condition) ? differFrom(condition) : condition,
   );
-  const found = allAlternativesOf(solution);
-  const kept = found.flatMap((alternative) => {
-    const parts = allowed.map((other) => intersectAlternatives(alternative, other));
-    const isWhole = parts.some((part) => part.equals(alternative));
-    return isWhole ? alternative : parts.filter((part) => truthOf(part) !== false);
-  });
-  if (found.every((alternative) => kept.includes(alternative))) return solution;
-  return kept.length === 0 ? truth(false) : or(...kept);
+
+const differFrom = ({ left, right }: MathExprBinaryComp) =>
+  or(
+    compare(OpLabel.STRICTLY_LESSER, copy(left), copy(right)),
+    compare(OpLabel.STRICTLY_GREATER, copy(left), copy(right)),
+  );
+
+/** The parts of an alternative in which a condition holds: the alternative itself, if that is all. */
+function partsWithin(condition: MathExpr, alternative: MathExpr): readonly MathExpr[] {
+  const parts = joinedBy(OpLabel.OR, condition).map((other) =>
+    intersectAlternatives(alternative, other),
+  );
+  if (parts.some((part) => part.equals(alternative))) return [alternative];
+  return parts.filter((part) => truthOf(part) !== false);
 }
 
 /**
@@ -128,13 +122,16 @@ export function checkSolution(
   let outputExpr = solution;
   for (const limit of limits) {
     const inputExpr = outputExpr;
-    outputExpr = cutSolution(inputExpr, limit.expr, limit.isExcluded);
-    if (outputExpr === inputExpr) continue;
-    const kept = allAlternativesOf(outputExpr);
-    const dropped = allAlternativesOf(inputExpr).filter(
-      (alternative) => isEquation(alternative) && !kept.includes(alternative),
+    const found = joinedBy(OpLabel.OR, inputExpr);
+    const kept = demandsOf(limit).reduce(
+      (alternatives, demand) => alternatives.flatMap((each) => partsWithin(demand, each)),
+      found,
     );
-    steps.push({ record: { limit, result: outputExpr, dropped }, inputExpr, outputExpr });
+    const gone = found.filter((alternative) => !kept.includes(alternative));
+    if (gone.length === 0) continue;
+    outputExpr = kept.length > 0 ? or(...kept) : truth(false);
+    const record = { limit, result: outputExpr, dropped: gone.filter(isEquation) };
+    steps.push({ record, inputExpr, outputExpr });
   }
   if (steps.length === 0) return undefined;
   return { operationId: "CHECK_SOLUTION", inputExpr: solution, outputExpr, steps };

@@ -84,11 +84,11 @@ function haveRoom(labels: readonly Label[], { xMin, xMax }: GraphWindow, rows: n
     const half = (CHARACTER_WIDTH * text.length) / 2;
     return { start: middle - half, end: middle + half };
   });
-  return placed.every(
-    ({ start, end }, i) =>
-      start >= (placed[i - rows] ? placed[i - rows].end + GAP : -MARGIN) &&
-      (i + rows < placed.length || end <= 1 + MARGIN),
-  );
+  return placed.every(({ start, end }, i) => {
+    const before = placed[i - rows];
+    const isLast = i + rows >= placed.length;
+    return start >= (before ? before.end + GAP : -MARGIN) && (!isLast || end <= 1 + MARGIN);
+  });
 }
 
 /** The axes that cross the window, the horizontal one with the name of the variable. */

@@ -8,7 +8,6 @@ export const findWindowOfValues = (values: readonly number[]): GraphWindow =>
 /** Others that leave the values more room: up to the largest, then from the first to the last. */
 export function findCloserWindowsOfValues(values: readonly number[]): readonly GraphWindow[] {
   const [min, max] = [Math.min(...values), Math.max(...values)];
-  if (min === max) return [];
   const margin = (max - min) / 3;
   return [
     numberLineUpTo(Math.max(-min, max)),
@@ -33,65 +32,80 @@ const ENOUGH = 0.27;
 
 /**
  * What matters is where the curves meet, or else come closest, and what lies between such places. The
- * window reaches from -5 to 5 around it, or as far as it lies apart, and as much again outside. It closes
- * in by halves until what matters can be seen well, unless the curves would look flat.
+ * window reaches from -5 to 5 around it, or as far as it lies apart, and as much again outside. It opens
+ * while the curves look flat, then closes in until what matters can be seen well.
  */
 export function findWindowOfFunctions(
   functions: readonly RealFunction[],
   solutions: readonly number[],
   cuts: readonly number[],
 ): GraphWindow {
-  // Next to a cut, rounding may leave a value where there is none.
-  const atCut = (x: number) => cuts.find((cut) => Math.abs(x - cut) < 1e-9) ?? x;
-  const curves = functions.map((f) => (x: number) => f(atCut(x)));
+  const curves = functions.map((f) => withoutValuesAt(cuts, f));
   const [f, g = () => 0] = curves;
-  const difference: RealFunction = (x) => f(x) - g(x);
-
-  const places = findPlaces(difference, solutions, cuts);
+  const gap: RealFunction = (x) => f(x) - g(x);
+  const places = findPlaces(gap, solutions, cuts);
   const middle = (Math.min(...places) + Math.max(...places)) / 2;
-  let near = places;
-  for (const x of [...cuts, 0, middle + 1, middle - 1]) {
-    if (!areApart(difference, near)) near = [...near, x];
-  }
-  near = withMiddles(near);
-  const nearHeights = [0, ...heightsOf([...curves, difference], near)];
+  const near = withMiddles(addUntilApart(gap, places, [...cuts, 0, middle + 1, middle - 1]));
 
+  const nearHeights = [0, ...heightsOf([...curves, gap], near)];
   const curveHeights = (radius: number) =>
     heightsOf(curves, [...near, middle - radius, middle + radius]);
   const heights = (radius: number) => [...nearHeights, ...curveHeights(radius)];
+  /** The part of the height that the curves take: none where they are level. */
   const steepness = (radius: number) => lengthOf(curveHeights(radius)) / lengthOf(heights(radius));
   const isSeen = (radius: number) =>
     (near.length === 1 || lengthOf(near) >= ENOUGH * 2 * radius) &&
     lengthOf(nearHeights) >= ENOUGH * lengthOf(heights(radius));
-  let radius = Math.max(places.length > 2 ? 0 : 5, ...near.map((x) => Math.abs(x - middle)));
-  while (0 < steepness(radius) && steepness(radius) < 1 / 4 && radius < 100) radius *= 2;
-  while (radius > 1e-9 && !isSeen(radius) && steepness(radius / 2) > 1 / 3) radius /= 2;
 
+  // Three places or more say themselves how far to look.
+  let radius = Math.max(places.length > 2 ? 0 : 5, ...near.map((x) => Math.abs(x - middle)));
+  // Curves look flat on less than a quarter of the height. Closing in leaves them at least a third.
+  while (0 < steepness(radius) && steepness(radius) < 1 / 4 && radius < 100) radius *= 2;
+  while (!isSeen(radius) && steepness(radius / 2) > 1 / 3 && radius > 1e-9) radius /= 2;
+
+  // The y axis is shown too, unless it is far away.
   const yAxis = Math.abs(middle) <= 4 * radius ? [0] : [];
   const [xMin, xMax] = widen([...near, middle - radius, middle + radius, ...yAxis]);
   const [yMin, yMax] = widen(heights(radius));
   return { xMin, xMax, yMin, yMax };
 }
 
+/** Next to a cut, rounding may leave a value where there is none. */
+const withoutValuesAt =
+  (cuts: readonly number[], f: RealFunction): RealFunction =>
+  (x) =>
+    f(cuts.find((cut) => Math.abs(x - cut) < 1e-9) ?? x);
+
 /** Where the curves meet, or else come closest; beside a pole, also as far beyond it. */
 function findPlaces(
-  difference: RealFunction,
+  gap: RealFunction,
   solutions: readonly number[],
   cuts: readonly number[],
 ): readonly number[] {
-  const hasHeight = (x: number) => isHeight(difference(x));
-  const solved = [...new Set(solutions)].filter(hasHeight);
-  const found = solved.length > 0 ? solved : findMeetings(difference);
+  const hasGap = (x: number) => isHeight(gap(x));
+  const solved = [...new Set(solutions)].filter(hasGap);
+  const found = solved.length > 0 ? solved : findMeetings(gap);
   const places = found.length > 0 ? found : [cuts[0] ?? 0];
-  if (areApart(difference, places)) return places;
-  return [...places, ...cuts.flatMap((cut) => places.map((x) => 2 * cut - x)).filter(hasHeight)];
+  if (areApart(gap, places)) return places;
+  return [...places, ...cuts.flatMap((cut) => places.map((x) => 2 * cut - x)).filter(hasGap)];
+}
+
+/** These places, and as many of the others as it takes for a gap to show between the curves. */
+function addUntilApart(
+  gap: RealFunction,
+  places: readonly number[],
+  others: readonly number[],
+): readonly number[] {
+  const near = [...places];
+  for (const x of others) if (!areApart(gap, near)) near.push(x);
+  return near;
 }
 
 /** Whether there is a gap between the curves, beyond rounding, at one of these places or between two. */
-const areApart = (difference: RealFunction, places: readonly number[]) =>
+const areApart = (gap: RealFunction, places: readonly number[]) =>
   withMiddles(places).some((x) => {
-    const gap = difference(x);
-    return isHeight(gap) && Math.abs(gap) > 1e-9 * Math.max(1, Math.abs(x));
+    const height = Math.abs(gap(x));
+    return isHeight(height) && height > 1e-9 * Math.max(1, Math.abs(x));
   });
 
 const heightsOf = (curves: readonly RealFunction[], xs: readonly number[]) =>
@@ -107,21 +121,23 @@ function withMiddles(places: readonly number[]): readonly number[] {
   return sorted.flatMap((x, i) => (i === 0 ? [x] : [(x + sorted[i - 1]) / 2, x]));
 }
 
-/**
- * Where a function is 0 or comes closest to it: two places at least, if there are near 0. Of many, as a
- * wave has them, three are enough.
- */
+/** Of more meetings, as waves have them, the three next to 0 are enough. */
+const MANY = 4;
+
+/** Where a function is 0 or comes closest to it: from -5 to 5 or, if there are not two such places, farther. */
 function findMeetings(f: RealFunction): readonly number[] {
-  let found: number[] = [];
-  for (let step = 0.25; step < 10 && found.length < 2; step *= 4) {
+  let found: readonly number[] = [];
+  for (const step of [0.25, 1, 4]) {
     const xs = Array.from({ length: 41 }, (_, i) => (i - 20) * step);
     const distances = xs.map((x) => Math.abs(f(x)));
     const closest = xs.filter(
       (_, i) => distances[i] < distances[i - 1] * (1 - 1e-9) && distances[i] <= distances[i + 1],
     );
     if (closest.length > found.length) found = closest.map((x) => settle(f, x, step));
+    if (found.length > 1) break;
   }
-  return found.length > 4 ? found.sort((a, b) => Math.abs(a) - Math.abs(b)).slice(0, 3) : found;
+  if (found.length <= MANY) return found;
+  return [...found].sort((a, b) => Math.abs(a) - Math.abs(b)).slice(0, 3);
 }
 
 /** The place around this one where a function comes closest to 0. */

@@ -46,7 +46,7 @@ export function explain(solvedArray: SolvedArray): Explanation {
       shown = expression;
       continue;
     }
-    // Its reasons are those of the solution's check.
+    // The domain's reasons are those for which solutions are left out.
     if (entry.type === "DEFINITION_DOMAIN") known.add("CHECK_SOLUTION");
     const { told, groups } =
       "operation" in entry

@@ -233,34 +233,22 @@ const shapes: Readonly<Record<DrawnMark["shape"], (box: Box) => readonly Point[]
 
 /** An arrow keeps clear of the lines around the parts that it joins. */
 const ARROW_ROOM = { start: 4, end: 6 };
+/** How far an arrow swings out beside what it goes round: its head has room there. */
+const ARROW_SWING = 36;
+/** A denominator stands at most so far below its numerator. */
+const BAR_ROOM = 14;
 
-/**
- * From below one part to above another. To a denominator it goes round on the right: straight down, its
- * head would lie on the numerator.
- */
+/** From below one part to above another, or round the numerator above that on the right. */
 function arrow(from: Box, to: Box, marked: readonly Box[]): readonly Point[] {
   const numerator = marked.find(
-    (box) =>
-      box !== to &&
-      Math.abs(to.top - box.bottom) < 14 &&
-      box.left < to.right &&
-      to.left < box.right,
+    ({ left, right, bottom }) =>
+      bottom < to.top && to.top < bottom + BAR_ROOM && left < to.right && to.left < right,
   );
   if (numerator) {
-    const middle = ({ top, bottom }: Box) => (top + bottom) / 2;
-    const start: Point = [from.right + 6, middle(from)];
-    // Beside a wider numerator it comes in level.
-    const isWide = numerator.right > to.right + 4;
-    const end: Point = [isWide ? numerator.right + 4 : to.right + 9, middle(to)];
-    const bend: Point = [
-      Math.max(from.right, end[0]) + (isWide ? 70 : 100),
-      start[1] + (isWide ? 1 : 0.55) * (end[1] - start[1]),
-    ];
-    const ways = Array.from({ length: 13 }, (_, i) => i / 12);
-    return smooth(
-      ways.map((way) => between(between(start, bend, way), between(bend, end, way), way)),
-      2,
-    );
+    const [y1, y2] = [from, to].map(({ top, bottom }) => (top + bottom) / 2);
+    const x = Math.max(from.right, to.right, numerator.right) + ARROW_SWING;
+    const start: Point = [from.right + ARROW_ROOM.start, y1];
+    return smooth([start, start, [x, y1], [x, y2], [to.right + ARROW_ROOM.end, y2]], 4);
   }
   const start: Point = [(from.left + from.right) / 2, from.bottom + ARROW_ROOM.start];
   const end: Point = [(to.left + to.right) / 2, to.top - ARROW_ROOM.end];

@@ -65,7 +65,7 @@ async function play(path: string): Promise<void> {
   playing = playerFor(path);
   const started = playing.play();
   // Some browsers let a sound follow only if its player was made by the same tap.
-  for (const next of queue.slice(1)) playerFor(SOUND_PATHS.get(next) ?? path);
+  for (const next of queue.flatMap((id) => SOUND_PATHS.get(id) ?? [])) playerFor(next);
   await started;
 }
 

@@ -12,6 +12,10 @@ function graphsOf(statement: string): readonly Graph[] {
 const windowOf = ({ xMin, xMax, yMin, yMax }: Graph) =>
   [xMin, xMax, yMin, yMax].map((side) => Number(side.toFixed(9)));
 
+/** In pixels of the page. */
+const SMALL_GRAPH_WIDTH = 115;
+const DIGIT_WIDTH = 10;
+
 const textsOf = (graph: Graph) => graph.labels.map(({ text }) => text);
 
 test.each([
@@ -41,10 +45,10 @@ test.each([
   const values = graph.labels.filter(({ color }) => color !== "black");
   expect(new Set(values.map(({ down }) => down)).size).toBe(rows);
   const inFirstRow = values.filter(({ down }) => down === values[0].down);
-  const places = inFirstRow.map(({ x }) => (115 * x) / (graph.xMax - graph.xMin));
+  const places = inFirstRow.map(({ x }) => (SMALL_GRAPH_WIDTH * x) / (graph.xMax - graph.xMin));
   const distances = places.slice(1).map((place, i) => place - places[i]);
   expect(Math.min(...distances)).toBeGreaterThan(
-    10 * Math.min(...values.map(({ text }) => text.length)),
+    DIGIT_WIDTH * Math.min(...values.map(({ text }) => text.length)),
   );
 });
 

@@ -79,3 +79,18 @@ test("a large circle doesn't cut through the corners of a fraction", () => {
   );
   expect(inside).toEqual([]);
 });
+
+test("an arrow to a denominator goes round the numerator", () => {
+  places.set(7, [{ left: 90, right: 150, top: 180, bottom: 205 }]);
+  places.set(8, [{ left: 110, right: 130, top: 213, bottom: 238 }]);
+  const drawing = [
+    { ...red, id: 7 },
+    { ...red, id: 8 },
+    { ...arrow, to: 8, color: BLUE },
+  ];
+  const { context, finger } = draw(drawing, 9000);
+  const way = context.strokes.flatMap(({ color, points }) => (color === BLUE ? points : []));
+  expect(way.filter(([x, y]) => x > 90 && x < 150 && y > 180 && y < 205)).toEqual([]);
+  expect(finger?.tip[0]).toBeGreaterThan(130);
+  expect(finger?.tip[1]).toBe((213 + 238) / 2);
+});

@@ -2,6 +2,7 @@
 
 import { holds } from "../expression/comparisonSigns";
 import {
+  type BooleanLabel,
   ExprType,
   type MathExpr,
   MathExprBinaryBoolOp,
@@ -10,7 +11,6 @@ import {
 } from "../expression/nodes";
 import { approximate } from "../expression/numbers";
 import { and, compare, copy, or, truth } from "./build";
-import { compareWithBounds } from "./comparisons";
 import {
   differenceOf,
   isBinaryBoolOp,
@@ -20,7 +20,7 @@ import {
 } from "./predicates";
 import { on, singlePassRule } from "./rewriting";
 
-const isBoolOp = (node: MathExpr, label: "&&" | "||"): node is MathExprBinaryBoolOp =>
+const isBoolOp = (node: MathExpr, label: BooleanLabel): node is MathExprBinaryBoolOp =>
   isBinaryBoolOp(node) && node.label === label;
 
 /** The two sides of an OR; anything else is its own only alternative. */
@@ -121,8 +121,11 @@ function joinWithTruthValue({ label, left, right }: MathExprBinaryBoolOp): MathE
   return isDecided ? known : other;
 }
 
-export const allAlternativesOf = (condition: MathExpr): readonly MathExpr[] =>
-  isBoolOp(condition, OpLabel.OR) ? condition.children.flatMap(allAlternativesOf) : [condition];
+/** The conditions that AND, or else OR, joins at any depth; any other is its own only one. */
+export const joinedBy = (label: BooleanLabel, condition: MathExpr): readonly MathExpr[] =>
+  isBoolOp(condition, label)
+    ? condition.children.flatMap((side) => joinedBy(label, side))
+    : [condition];
 
 /** Whether two conditions say the same, as x = 1/2 and x = 0.5 do. */
 function areSame(a: MathExpr, b: MathExpr): boolean {
@@ -134,8 +137,8 @@ function areSame(a: MathExpr, b: MathExpr): boolean {
 /** (x = -1 OR x = 1) OR x = 1 becomes x = -1 OR x = 1. */
 function dropRepeated({ label, left, right }: MathExprBinaryBoolOp): MathExpr | undefined {
   if (label === OpLabel.AND) return left.equals(right) ? left : undefined;
-  const onLeft = allAlternativesOf(left);
-  const onRight = allAlternativesOf(right);
+  const onLeft = joinedBy(OpLabel.OR, left);
+  const onRight = joinedBy(OpLabel.OR, right);
   const others = onRight.filter((other) => !onLeft.some((condition) => areSame(condition, other)));
   if (others.length === onRight.length) return undefined;
   return others.length === 0 ? left : or(left, or(...others));
@@ -151,15 +154,18 @@ export const simplifyBooleansOfUnknownConditions = singlePassRule(
   }),
 );
 
-/** x = 1 as x ≥ 1 AND x ≤ 1, or what lies outside of that. */
-export const writeAsBounds = (label: "≤" | "＞", { left, right }: MathExprBinaryComp) =>
-  compareWithBounds(label, copy(left), copy(right), copy(right));
+/** x = 1 as x ≥ 1 AND x ≤ 1. */
+const writeAsBounds = ({ left, right }: MathExprBinaryComp) =>
+  and(
+    compare(OpLabel.GREATER_OR_EQUAL, copy(left), copy(right)),
+    compare(OpLabel.LESSER_OR_EQUAL, copy(left), copy(right)),
+  );
 
 /** The values that satisfy two alternatives. Where they can't be compared, the first one stays. */
 export function intersectAlternatives(alternative: MathExpr, other: MathExpr): MathExpr {
   const both = new MathExprBinaryBoolOp(OpLabel.AND, alternative, other);
   const [left, right] = both.children.map((condition) =>
-    isEquation(condition) ? writeAsBounds(OpLabel.LESSER_OR_EQUAL, condition) : copy(condition),
+    isEquation(condition) ? writeAsBounds(condition) : copy(condition),
   );
   const intervals = new MathExprBinaryBoolOp(OpLabel.AND, left, right);
   return joinWithTruthValue(both) ?? mergeBounds(intervals) ?? alternative;

@@ -38,7 +38,7 @@ export const conditions = {
   CHECK_SOLUTION: explained({
     locate: ({ limit, result, dropped }, before) => ({
       ...remindOfLimit(limit),
-      isLast: result.type === ExprType.BOOLEAN,
+      isEmpty: result.type === ExprType.BOOLEAN,
       unknown: limit.condition.part.subvariables[0],
       dropped: dropped.map(({ nodeId }) => before.own(nodeId)),
     }),
@@ -46,7 +46,7 @@ export const conditions = {
       const bubble = lines(
         TTget("CHECK_SOLUTION_valeursinterdites"),
         ...steps.map(({ reminder }) => reminder),
-        steps.some(({ isLast }) => isLast) && TTget("FINALSOLUTION_aucunevaleur", unknown),
+        steps.some(({ isEmpty }) => isEmpty) && TTget("FINALSOLUTION_aucunevaleur", unknown),
       );
       return { bubble, accordion: steps.map(({ reason }) => reason), later: bubble };
     },

@@ -1,9 +1,10 @@
-import type { MathExpr } from "../../engine/expression/nodes";
+import { ExprType, type MathExpr } from "../../engine/expression/nodes";
 import type {
   LikeItemsSteps,
   MergedItemsStep,
   RegroupedItemsStep,
 } from "../../engine/records/likeItems";
+import { isRoot, isValue } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { COLOR_TRIADS, circleAll, type MarkGroup } from "../marks";
@@ -55,14 +56,19 @@ const markLikeItems =
       return circleAll(items, [result], COLOR_TRIADS[firstRow + (index % 2)][column]);
     });
 
-/** Fractions and powers of numbers are numbers too. */
-const isNumber = (text: string) => /^[\d.{}()/^*+-]+$/.test(text);
+/** Fractions and powers of numbers are numbers too. Roots and functions of them stay what they are. */
+const isNumber = (expr: MathExpr): boolean =>
+  isValue(expr) ||
+  (expr.children.length > 0 &&
+    expr.type !== ExprType.FUNCTION &&
+    !isRoot(expr) &&
+    expr.children.every(isNumber));
 
 /** Names what goes together: numbers, then the multiples of each letter. */
 function nameGroups(groups: readonly LikeItems[]): string {
-  const letters = groups
-    .flatMap(({ shared }) => (shared ? [textOf(shared)] : []))
-    .filter((text) => !isNumber(text));
+  const letters = groups.flatMap(({ shared }) =>
+    shared && !isNumber(shared) ? [textOf(shared)] : [],
+  );
   return lines(
     letters.length < groups.length && TTget("REGROUP_LIKE_TERMS_lesnombressanslettre"),
     letters.length > 0 && TTget("REGROUP_LIKE_TERMS_lesmultiplesdexetc", enumerate(letters)),
