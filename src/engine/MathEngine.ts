@@ -3,13 +3,14 @@ import { ExprType, type MathExpr } from "./expression/nodes";
 import { readSolvableStatement } from "./expression/parser";
 import { buildGraph } from "./graphs";
 import { simplify, solve } from "./loops";
+import type { DomainLimit } from "./records/domain";
 import type { Operation } from "./records/operations";
 import { removeParenthesis } from "./rules/distribution";
 import { evaluateEvaluableFractionsRootsPowers } from "./rules/evaluation";
 import { flattenSumsAndProducts } from "./rules/flattening";
 import type { SolveContext } from "./rules/rewriting";
 import { isAnswer } from "./rules/unknowns";
-import type { DomainLimit, OperationCode, SolvedArray, SolvedArrayEntry } from "./solvedArray";
+import type { OperationCode, SolvedArray, SolvedArrayEntry } from "./solvedArray";
 
 /** What some work came to, and what there is to tell of the way there. */
 interface Told<Result> {

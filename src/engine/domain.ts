@@ -6,6 +6,7 @@ import {
   type MathExprBinaryComp,
   OpLabel,
 } from "./expression/nodes";
+import type { DomainCondition, DomainConditions, DomainLimit } from "./records/domain";
 import type { Operation, Step } from "./records/operations";
 import { and, compare, copy, num, or, truth } from "./rules/build";
 import { containsComplexes } from "./rules/complex";
@@ -20,7 +21,6 @@ import {
   isSqrt,
 } from "./rules/predicates";
 import { isAnswer } from "./rules/unknowns";
-import type { DomainCondition, DomainConditions, DomainLimit } from "./solvedArray";
 
 /** What a statement's denominators, square roots and logarithms ask of its letters. */
 export function findDomainConditions(statement: MathExpr): DomainConditions {
@@ -97,6 +97,15 @@ const differFrom = ({ left, right }: MathExprBinaryComp) =>
     compare(OpLabel.STRICTLY_GREATER, copy(left), copy(right)),
   );
 
+/**
+ * What needs no comparing of values: the excluded one itself, which may hold letters, and a complex one,
+ * which is neither greater nor less than another.
+ */
+function isOutside({ expr, isExcluded }: DomainLimit, alternative: MathExpr): boolean {
+  if (isExcluded) return joinedBy(OpLabel.AND, expr).some((value) => value.equals(alternative));
+  return truthOf(expr) === undefined && isComplexSolution(alternative);
+}
+
 /** The parts of an alternative in which a condition holds: the alternative itself, if that is all. */
 function partsWithin(condition: MathExpr, alternative: MathExpr): readonly MathExpr[] {
   const parts = joinedBy(OpLabel.OR, condition).map((other) =>
@@ -125,7 +134,7 @@ export function checkSolution(
     const found = joinedBy(OpLabel.OR, inputExpr);
     const kept = demandsOf(limit).reduce(
       (alternatives, demand) => alternatives.flatMap((each) => partsWithin(demand, each)),
-      found,
+      found.filter((alternative) => !isOutside(limit, alternative)),
     );
     const gone = found.filter((alternative) => !kept.includes(alternative));
     if (gone.length === 0) continue;

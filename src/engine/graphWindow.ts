@@ -43,9 +43,12 @@ export function findWindowOfFunctions(
   const curves = functions.map((f) => withoutValuesAt(cuts, f));
   const [f, g = () => 0] = curves;
   const gap: RealFunction = (x) => f(x) - g(x);
-  const places = findPlaces(gap, solutions, cuts);
+  // Where curves come closest is known with half the digits of a number.
+  const corrected = (xs: readonly number[]) => xs.map((x) => atCut(cuts, x, 1e-6));
+  const places = corrected(findPlaces(gap, solutions, cuts));
   const middle = (Math.min(...places) + Math.max(...places)) / 2;
-  const near = withMiddles(addUntilApart(gap, places, [...cuts, 0, middle + 1, middle - 1]));
+  const apart = addUntilApart(gap, places, [...cuts, 0, middle + 1, middle - 1]);
+  const near = corrected(withMiddles(apart));
 
   const nearHeights = [0, ...heightsOf([...curves, gap], near)];
   const curveHeights = (radius: number) =>
@@ -60,7 +63,7 @@ export function findWindowOfFunctions(
   // Three places or more say themselves how far to look.
   let radius = Math.max(places.length > 2 ? 0 : 5, ...near.map((x) => Math.abs(x - middle)));
   // Curves look flat on less than a quarter of the height. Closing in leaves them at least a third.
-  while (0 < steepness(radius) && steepness(radius) < 1 / 4 && radius < 100) radius *= 2;
+  while (steepness(radius) < Math.min(1 / 4, steepness(2 * radius)) && radius < 100) radius *= 2;
   while (!isSeen(radius) && steepness(radius / 2) > 1 / 3 && radius > 1e-9) radius /= 2;
 
   // The y axis is shown too, unless it is far away.
@@ -70,11 +73,15 @@ export function findWindowOfFunctions(
   return { xMin, xMax, yMin, yMax };
 }
 
+/** A place, or the cut that it only misses by an error. */
+const atCut = (cuts: readonly number[], x: number, error: number) =>
+  cuts.find((cut) => Math.abs(x - cut) < error) ?? x;
+
 /** Next to a cut, rounding may leave a value where there is none. */
 const withoutValuesAt =
   (cuts: readonly number[], f: RealFunction): RealFunction =>
   (x) =>
-    f(cuts.find((cut) => Math.abs(x - cut) < 1e-9) ?? x);
+    f(atCut(cuts, x, 1e-9));
 
 /** Where the curves meet, or else come closest; beside a pole, also as far beyond it. */
 function findPlaces(

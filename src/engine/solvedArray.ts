@@ -1,5 +1,6 @@
 import type { MathExpr } from "./expression/nodes";
 import type { Graph } from "./graphTypes";
+import type { DomainConditions, DomainLimit } from "./records/domain";
 import type { Operation, OperationType } from "./records/operations";
 import type { DecimalForm } from "./rules/evaluation";
 
@@ -8,28 +9,6 @@ export type OperationCode =
   | Exclude<OperationType, "MERGE_SIMPLE_LIKE_FACTORS" | "REORDER_VARIABLE_VALUE_PRODUCT">
   | "MERGE_LIKE_FACTORS"
   | "REORDER_VARIABLE_VALUE_PRODUCTS";
-
-/** A part of a statement that restricts its domain, and the comparison that says how. */
-export interface DomainCondition {
-  readonly part: MathExpr;
-  readonly conditionToSolve: MathExpr;
-}
-
-/** What the parts of a statement ask of its letters. */
-export interface DomainConditions {
-  /** Their solutions are the values that the domain leaves out. */
-  readonly denominators: readonly DomainCondition[];
-  readonly squareRoots: readonly DomainCondition[];
-  readonly logarithms: readonly DomainCondition[];
-}
-
-/** A solved condition of the domain. */
-export interface DomainLimit {
-  readonly condition: DomainCondition;
-  readonly expr: MathExpr;
-  /** Whether the letters must differ from the values that it gives. */
-  readonly isExcluded: boolean;
-}
 
 /** One solved condition, or at the end all that limit the domain. */
 export interface DomainResult {

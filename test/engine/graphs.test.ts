@@ -97,6 +97,8 @@ test.each([
   "{3x+1}/{x+1}≥0",
   "{1}/{x}+0",
   "tan(x)+0",
+  // A short curve.
+  "ln(x)+ln(5-x)=ln(6)",
   // Nothing is solved.
   "{x}^{2}+1=0",
   "{x}^{2}-20x+105=0",
@@ -129,6 +131,17 @@ test("curves are cut at the values that the domain leaves out", () => {
   for (const [start, end] of piecesOf(graph, LEFT_FUNCTION_COLOR)) {
     expect(start < 1 && end > 1).toBe(false);
   }
+});
+
+test.each([
+  // The pole is halfway between the places where the curves come closest.
+  "{{x}^{2}+1}/{x-2}=3",
+  // They come closest where one of them lacks a point.
+  "{{(x-1)}^{2}}/{x-1}≥0",
+])("what rounding leaves beside a cut doesn't size the graph of %s", (statement) => {
+  const [{ xMin, xMax, yMin, yMax }] = graphsOf(statement);
+  expect(xMax - xMin).toBeGreaterThan(1);
+  expect(yMax - yMin).toBeLessThan(100);
 });
 
 test("a curve is cut where it leaps past infinity, also when nothing told so", () => {

@@ -116,3 +116,15 @@ test.each([
   const [announced] = engine.getSolvedArray();
   expect("expr" in announced && toHumanString(announced.expr)).toBe(solution);
 });
+
+test.each([
+  // No complex number has a place in a logarithm or under a square root.
+  "ln(x)+ln(2-x)=ln(3)",
+  "{2}√{x}*{2}√{3-x}=5",
+  "{{x}^{2}-{a}^{2}}/{x-a}=2a",
+])("finds no solution of %s outside of its domain", (statement) => {
+  const engine = new MathEngine();
+  engine.buildSolvedArray(statement);
+  const [announced] = engine.getSolvedArray();
+  expect("truth" in announced && announced.truth).toBe(false);
+});

@@ -29,6 +29,9 @@ export function approximate(expr: MathExpr, values: Values = NO_VALUES): number 
   return Number.isFinite(result) ? result : undefined;
 }
 
+/** Whether there is such a number at all: it may be too large for double precision, as 2^5000 is. */
+export const isNumber = (expr: MathExpr): boolean => !Number.isNaN(evaluate(expr, NO_VALUES));
+
 /** Whether rounding took nothing from a value but the noise of double precision. */
 export const isExact = (rounded: number, value: number) =>
   Math.abs(value - rounded) <= 1e-12 * Math.abs(value);

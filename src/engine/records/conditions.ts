@@ -1,5 +1,5 @@
 import type { MathExpr, MathExprBinaryBoolOp } from "../expression/nodes";
-import type { DomainLimit } from "../solvedArray";
+import type { DomainLimit } from "./domain";
 import type { PlainStep } from "./PlainStep";
 
 export interface SimplifyBooleansOfUnknownConditionsStep {

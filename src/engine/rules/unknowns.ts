@@ -2,17 +2,18 @@
 
 import { equalsOrderNoCare } from "../expression/equality";
 import { DISCRIMINANT, type MathExpr, type MathExprBinaryComp, OpLabel } from "../expression/nodes";
+import { isNumber } from "../expression/numbers";
 import { fraction, neg, num, product, withoutMinus } from "./build";
 import {
   isBinaryBoolOp,
   isBinaryComparator,
   isDerivative,
+  isEvaluableInR,
   isFraction,
   isNaryProduct,
   isNarySum,
   isPositiveIntPow,
   isVariable,
-  lacksValue,
 } from "./predicates";
 
 /**
@@ -34,7 +35,9 @@ const holdsDerivative = (node: MathExpr): boolean =>
 export function isAnswer(expr: MathExpr): boolean {
   if (isBinaryBoolOp(expr)) return expr.children.every(isAnswer);
   if (holdsDerivative(expr)) return false;
-  if (!isBinaryComparator(expr)) return expr.children.length === 0 || !lacksValue(expr);
+  if (!isBinaryComparator(expr)) {
+    return expr.children.length === 0 || !isEvaluableInR(expr) || isNumber(expr);
+  }
   const { left, right } = expr;
   // A solve that was given up may end on the discriminant of what it was to solve.
   if (!isVariable(left) || left.label === DISCRIMINANT) return false;

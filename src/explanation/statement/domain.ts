@@ -1,12 +1,8 @@
 import { truthOf } from "../../engine/domain";
 import { type MathExpr, OpLabel } from "../../engine/expression/nodes";
+import type { DomainCondition, DomainConditions, DomainLimit } from "../../engine/records/domain";
 import { isBinaryBoolOp, isBinaryComparator, isInequation } from "../../engine/rules/predicates";
-import type {
-  DomainCondition,
-  DomainConditions,
-  DomainLimit,
-  DomainResult,
-} from "../../engine/solvedArray";
+import type { DomainResult } from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
 import { textOf } from "../places";

@@ -39,14 +39,16 @@ export const conditions = {
     locate: ({ limit, result, dropped }, before) => ({
       ...remindOfLimit(limit),
       isEmpty: result.type === ExprType.BOOLEAN,
-      unknown: limit.condition.part.subvariables[0],
+      unknowns: limit.condition.part.subvariables,
       dropped: dropped.map(({ nodeId }) => before.own(nodeId)),
     }),
-    tell: ({ unknown }, steps) => {
+    tell: ({ unknowns }, steps) => {
       const bubble = lines(
         TTget("CHECK_SOLUTION_valeursinterdites"),
         ...steps.map(({ reminder }) => reminder),
-        steps.some(({ isEmpty }) => isEmpty) && TTget("FINALSOLUTION_aucunevaleur", unknown),
+        unknowns.length === 1 &&
+          steps.some(({ isEmpty }) => isEmpty) &&
+          TTget("FINALSOLUTION_aucunevaleur", unknowns[0]),
       );
       return { bubble, accordion: steps.map(({ reason }) => reason), later: bubble };
     },

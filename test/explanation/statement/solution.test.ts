@@ -11,6 +11,7 @@ test.each([
   ["x=x", "en", "Solution: TRUE<br>Every value that x may take is a solution."],
   ["2=3", "fr", "Solution : FAUX"],
   ["0＞2x-6", "fr", "Solution : x＜3"],
+  ["{2}^{1500}*2", "en", "Solution: {2}^{1501}"],
 ])("gives the solution of %s away (%s)", (statement, language, sentence) => {
   expect(told(statement, "FINAL_SOLUTION", language)).toEqual([sentence]);
 });
