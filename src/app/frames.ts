@@ -87,10 +87,14 @@ function solve(): void {
     tell([]);
     return;
   }
-  // The pupil reads first: the next frame draws the explanation, then its voices are fetched.
-  requestAnimationFrame(() => loadAudio(mathStepByStepExplanation.getCurrentArrayOfAudiosId()));
-  usageCounters.incrementAndUpdateCurrentTotalNbStatements(text);
   setShown("show_next_step_button", true);
+  // The pupil reads first: all else waits until the next frame has put the explanation on the screen.
+  requestAnimationFrame(() =>
+    setTimeout(() => {
+      loadAudio(mathStepByStepExplanation.getCurrentArrayOfAudiosId());
+      usageCounters.incrementAndUpdateCurrentTotalNbStatements(text);
+    }),
+  );
 }
 
 function tell(solvedArray: SolvedArray): void {

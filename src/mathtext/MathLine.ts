@@ -1,4 +1,4 @@
-import type { MathElement, MathPart } from "./elements";
+import type { MathElement, MathPart, WrittenElement } from "./elements";
 
 /** One line as it is shown. */
 export class MathLine implements MathPart {
@@ -7,6 +7,8 @@ export class MathLine implements MathPart {
   withinAccordion = false;
   /** 0 outside bubbles, else the bubble's number from 1. */
   withinBubble = 0;
+  /** What it holds until it first shows: a written line, still to be broken at the canvas width. */
+  unbroken: WrittenElement[] | undefined;
   /** Its own normally, 0 in a closed accordion, in between (and for a moment above) while it moves. */
   scale: number;
   /** Reach above the baseline, with the margin above a bubble's first line, and below it. */

@@ -6,6 +6,7 @@ import { Foldable } from "./elements";
 import { moveFoldables } from "./folding";
 import type { ClickLocationInMathTextView } from "./hitTesting";
 import { type CursorPlace, layOut, placeCursor, type Sheet } from "./layout";
+import { breakShownLines } from "./lineBreaking";
 import type { MathLine } from "./MathLine";
 import { readLines } from "./reader";
 import { CURSOR, withoutEmptyPowers } from "./tags";
@@ -47,7 +48,7 @@ export class MathTextModel {
       first instanceof Foldable ? first.isOpen : [],
     );
     const written = readLines(this.textString);
-    this.lines = arrangeLines(written, this.graphs, wasOpen, this.sheet());
+    this.lines = arrangeLines(written, this.graphs, wasOpen);
     this.layOut();
     if (this.writable) this.updateCursorPosition();
   }
@@ -57,9 +58,10 @@ export class MathTextModel {
     return { width: canvas.width, writable: this.writable, measureText };
   }
 
-  /** Places the lines as they are. */
   private layOut(): void {
-    layOut(this.lines, this.sheet());
+    const sheet = this.sheet();
+    this.lines = breakShownLines(this.lines, sheet);
+    layOut(this.lines, sheet);
     this.bubbles = bubblesAround(this.lines);
   }
 

@@ -1,21 +1,18 @@
 import { checkAssertion } from "../engine/expression/assertion";
 import type { Graph } from "../engine/graphTypes";
 import { AccordionIcon, GraphSlot } from "./elements";
-import type { Sheet } from "./layout";
-import { breakLine } from "./lineBreaking";
 import { MathLine } from "./MathLine";
 import type { ManualLine } from "./reader";
 
 /**
- * Breaks the written lines, tells each which bubble it stands in and whether in an accordion, and puts
- * icons above accordions, and graphs in their places. `wasOpen` says of these, from above, which were
- * open before; what is new is closed.
+ * Tells each written line which bubble it stands in and whether in an accordion, and puts icons above
+ * accordions, and graphs in their places. `wasOpen` says of these, from above, which were open before;
+ * what is new is closed.
  */
 export function arrangeLines(
   written: ManualLine[],
   graphs: readonly Graph[],
   wasOpen: readonly boolean[],
-  sheet: Sheet,
 ): MathLine[] {
   const lines: MathLine[] = [];
   const counts = { accordions: 0, graphs: 0, bubbles: 0 };
@@ -43,11 +40,11 @@ export function arrangeLines(
       checkAssertion(bubble === 0, "A bubble begins in another");
       bubble = ++counts.bubbles;
     }
-    for (const broken of breakLine(line.elements, sheet)) {
-      broken.withinAccordion = accordion !== undefined;
-      if (accordion?.isOpen === false) broken.scale = 0;
-      addLine(broken);
-    }
+    const text = new MathLine(line.elements, false);
+    text.unbroken = line.elements;
+    text.withinAccordion = accordion !== undefined;
+    if (accordion?.isOpen === false) text.scale = 0;
+    addLine(text);
     if (line.closesBubble) {
       checkAssertion(bubble > 0, "A bubble ends that has not begun");
       bubble = 0;

@@ -78,7 +78,7 @@ function drawWords(
   rise: number,
 ): void {
   const { textString, colorString, posX } = element;
-  if (textString === "") return;
+  if (textString === "" || element.getFontSize(p) === 0) return;
   const font = withFallback(element.getFontString(p));
   const y = posY - rise * element.getFontSize(p);
   drawText(context, shownText(textString), font, "left", colorString, posX, y);

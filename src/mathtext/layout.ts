@@ -58,11 +58,16 @@ const BAR_OVERHANG = 0.05;
 
 /** Measures elements with all that is in them, and returns their width together. */
 export function updateWidths(elements: MathElement[], p: number, sheet: Sheet): number {
+  for (const element of elements) {
+    if (!(element instanceof Foldable)) element.width = measure(element, p, sheet);
+  }
+  return widthOf(elements);
+}
+
+function widthOf(elements: MathElement[]): number {
   let width = 0;
   for (const element of elements) {
-    if (element instanceof Foldable) continue;
-    element.width = measure(element, p, sheet);
-    width += element.width;
+    if (!(element instanceof Foldable)) width += element.width;
   }
   return width;
 }
@@ -177,8 +182,19 @@ export function layOut(lines: MathLine[], sheet: Sheet): void {
     line.depth = largestDepth(elements, p);
     line.posY = bottom + (p === 0 ? 0 : line.height);
     bottom = line.posY + line.depth;
+    if (p === 0) continue;
+    if (withinAccordion) measureAgain(elements, p, sheet);
     const x = TEXT_POS_X_INI + (withinAccordion ? ACCORDION_INDENT : 0);
     line.width = place(elements, x, line.posY, p, sheet);
+  }
+}
+
+/** While a line grows, its letters do, and structures keep their room. */
+function measureAgain(elements: MathElement[], p: number, sheet: Sheet): void {
+  for (const element of elements) {
+    const parts = partsOf(element);
+    for (const part of parts) updateWidths(part.elements, p * part.scale, sheet);
+    if (parts.length === 0) updateWidths([element], p, sheet);
   }
 }
 
@@ -217,10 +233,6 @@ function place(elements: MathElement[], x: number, y: number, p: number, sheet: 
       case MathElementType.POWER:
         element.powerLinePosY = y - element.deltaYBaseToPower * p;
         placeCentred(element.power, right, element.width, element.powerLinePosY, p, sheet);
-        break;
-      default:
-        // While a line grows, its letters do, and structures keep their room.
-        element.width = measure(element, p, sheet);
     }
     right += element.width;
   }
@@ -236,7 +248,7 @@ function placeCentred(
   p: number,
   sheet: Sheet,
 ): void {
-  place(part, x + (room - updateWidths(part, p, sheet)) / 2, y, p, sheet);
+  place(part, x + (room - widthOf(part)) / 2, y, p, sheet);
 }
 
 function placeFraction(fraction: Fraction, y: number, p: number, sheet: Sheet): void {

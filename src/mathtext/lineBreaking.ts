@@ -24,11 +24,22 @@ interface LineEnd {
   readonly width: number;
 }
 
+/** Breaks the lines that show for the first time. What a closed accordion holds waits until it opens. */
+export function breakShownLines(lines: readonly MathLine[], sheet: Sheet): MathLine[] {
+  return lines.flatMap((line) => {
+    const { unbroken, scale, withinAccordion, withinBubble } = line;
+    if (!unbroken || scale === 0) return line;
+    return breakLine(unbroken, sheet).map((broken) =>
+      Object.assign(broken, { scale: scale * broken.ownScale, withinAccordion, withinBubble }),
+    );
+  });
+}
+
 /**
  * Breaks a written line into as many as the width of the sheet asks for. A structure is never cut:
  * where it is too wide, derivatives take their short sign and, at last, its line becomes smaller.
  */
-export function breakLine(elements: WrittenElement[], sheet: Sheet): MathLine[] {
+function breakLine(elements: WrittenElement[], sheet: Sheet): MathLine[] {
   const room = sheet.width - 2 * TEXT_POS_X_INI;
   const ends = endsOfLines(piecesOf(elements, PIECES, room, sheet), room);
   if (ends.some(({ width }) => width > room) && shortenDerivatives(elements)) {
@@ -41,7 +52,7 @@ export function breakLine(elements: WrittenElement[], sheet: Sheet): MathLine[] 
   settleHeights(lines.flat());
   return lines.map((line, i) => {
     const scale = Math.min(1, room / ends[i].width);
-    if (scale < 1) updateWidths(line, scale, sheet);
+    updateWidths(line, scale, sheet);
     return new MathLine(withTextAtEnds(line), i < lines.length - 1, scale);
   });
 }

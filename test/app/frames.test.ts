@@ -12,7 +12,11 @@ const { statement, conversation, explanation, engine, usage } = vi.hoisted(() =>
   return {
     statement: fakeController(),
     conversation: fakeController(),
-    explanation: { buildExplanations: vi.fn(), triggerAllExplanationSteps: vi.fn() },
+    explanation: {
+      buildExplanations: vi.fn(),
+      triggerAllExplanationSteps: vi.fn(),
+      getCurrentArrayOfAudiosId: () => [],
+    },
     engine: { buildSolvedArray: vi.fn(() => true), getSolvedArray: () => ["solved"] },
     usage: { incrementAndUpdateCurrentTotalNbStatements: vi.fn() },
   };
@@ -39,9 +43,14 @@ beforeEach(() => {
 });
 
 test("a solved statement is told, counted once, and can be celebrated", () => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
   app.mode = "SOLVE";
   mainLoop();
   mainLoop();
+  expect(usage.incrementAndUpdateCurrentTotalNbStatements).not.toHaveBeenCalled();
+  for (const [work] of nextFrame.mock.calls) if (work !== mainLoop) work();
+  vi.runAllTimers();
+  vi.useRealTimers();
   expect(explanation.buildExplanations.mock.calls).toEqual([[["solved"]]]);
   expect(explanation.triggerAllExplanationSteps.mock.calls).toEqual([[conversation]]);
   expect(usage.incrementAndUpdateCurrentTotalNbStatements.mock.calls).toEqual([["1+1"]]);
