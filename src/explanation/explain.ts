@@ -1,8 +1,12 @@
+import type { MathExpr } from "../engine/expression/nodes";
 import type { Operation, OperationType } from "../engine/records/operations";
 import { isAnswer } from "../engine/rules/unknowns";
 import type { SolvedArray, SolvedArrayEntry } from "../engine/solvedArray";
-import type { Drawing, NumberedRange } from "../mathtext/marks";
+import type { NumberedRange } from "../mathtext/marks";
 import type { Part } from "../mathtext/script";
+import { stepClips } from "../services/sounds";
+import { state } from "../state";
+import { type Language, languageOf } from "../text/language";
 import { TTget } from "../text/translations";
 import type { Telling } from "./explained";
 import { type MarkGroup, scheduleMarks } from "./marks";
@@ -12,60 +16,73 @@ import { tellStatement } from "./statement/statement";
 import { explainOperation } from "./steps";
 import { spoken } from "./wording";
 
-type VoicedType = SolvedArrayEntry["type"];
-
-/** What the pupil hears and sees when he taps a bubble. */
-export interface ToldBubble {
-  readonly voice: VoicedType | undefined;
-  readonly drawing: Drawing;
-}
-
 /** What the coach says of a statement. */
 export interface Explanation {
   /** Everything that is said and shown, in order. */
   readonly parts: readonly Part[];
-  /** In the order of the conversation. */
-  readonly bubbles: readonly ToldBubble[];
 }
 
 export function explain(solvedArray: SolvedArray): Explanation {
   const parts: Part[] = [];
-  const bubbles: ToldBubble[] = [];
   const known = new Set<OperationType>();
-  /** On the expression above, and on the one to come. */
-  let marks: NumberedRange[] = [];
-  let marksBelow: readonly NumberedRange[] = [];
+  /** Marks of the steps above an expression. */
+  let marksAbove: readonly NumberedRange[] = [];
   let firstId = 0;
   let shown = "";
-  for (const entry of solvedArray) {
-    if (entry.type === "INTERMEDIATE_EXPRESSION") {
-      marks = [...marksBelow];
-      marksBelow = [];
-      const expression = textOf(entry.expr);
-      parts.push({ expression, above: shown, marks });
-      shown = expression;
-      continue;
-    }
-    // The domain's reasons are those for which solutions are left out.
-    if (entry.type === "DEFINITION_DOMAIN") known.add("CHECK_SOLUTION");
-    const { told, groups } =
-      "operation" in entry
-        ? tellOperation(entry.operation, shown, known)
-        : { told: tellStatement(entry), groups: [] };
-    parts.push(...told);
-    const { before, after, drawing } = scheduleMarks(groups, firstId);
-    firstId += before.length + after.length;
-    marks.push(...before);
-    marksBelow = [...marksBelow, ...after];
-    for (const part of told) {
-      const count = "bubble" in part ? 1 : "accordion" in part ? part.accordion.length : 0;
-      bubbles.push(...Array(count).fill({ voice: voicedType(entry), drawing }));
-    }
+  for (const { expr, entries } of sectionsOf(solvedArray)) {
+    const above = shown;
+    if (expr) shown = textOf(expr);
+    const told = entries.map((entry) => {
+      const step = tellEntry(entry, shown, known, firstId);
+      firstId += step.before.length + step.after.length;
+      return step;
+    });
+    const marks = [...marksAbove, ...told.flatMap(({ before }) => before)];
+    if (expr) parts.push({ expression: shown, above, marks });
+    parts.push(...told.flatMap((step) => step.parts));
+    marksAbove = told.flatMap(({ after }) => after);
   }
   if (!solvedArray.some((entry) => "operation" in entry || answers(entry))) {
     parts.push(...nothingMoreToTell());
   }
-  return { parts, bubbles };
+  return { parts };
+}
+
+type ToldEntry = Exclude<SolvedArrayEntry, { readonly type: "INTERMEDIATE_EXPRESSION" }>;
+
+/** An expression and what is told below it. There is also something to tell above the first one. */
+interface Section {
+  readonly expr?: MathExpr;
+  readonly entries: readonly ToldEntry[];
+}
+
+function sectionsOf(solvedArray: SolvedArray): readonly Section[] {
+  const sections: { expr?: MathExpr; entries: ToldEntry[] }[] = [{ entries: [] }];
+  for (const entry of solvedArray) {
+    if (entry.type === "INTERMEDIATE_EXPRESSION") sections.push({ expr: entry.expr, entries: [] });
+    else sections.at(-1)!.entries.push(entry);
+  }
+  return sections;
+}
+
+/** The parts that tell of an entry, and its marks on the expressions before and after them. */
+function tellEntry(entry: ToldEntry, shown: string, known: Set<OperationType>, firstId: number) {
+  // The domain's reasons are those for which solutions are left out.
+  if (entry.type === "DEFINITION_DOMAIN") known.add("CHECK_SOLUTION");
+  const { told, groups } =
+    "operation" in entry
+      ? tellOperation(entry.operation, shown, known)
+      : { told: tellStatement(entry), groups: [] };
+  const { before, after, drawing } = scheduleMarks(groups, firstId);
+  // The voice speaks the language of the words, also when the pupil has chosen another one since.
+  const language = languageOf(state.preferredLanguage);
+  const replay = { voices: voicesOf(entry, language), drawing };
+  const parts = told.map((part) => {
+    if ("bubble" in part) return { ...part, ...replay };
+    if (!("accordion" in part)) return part;
+    return { ...part, ...replay, clips: language === "fr" ? part.clips : [] };
+  });
+  return { parts, before, after };
 }
 
 /** Whether the statement was its own answer, as 5 and x=5 are, or came to one. */
@@ -75,8 +92,8 @@ const answers = (entry: SolvedArrayEntry): boolean =>
     : entry.type === "FINAL_SOLUTION" && entry.isAnswer;
 
 /** The voices that there are for a solution all announce one. */
-const voicedType = (entry: SolvedArrayEntry): VoicedType | undefined =>
-  entry.type === "FINAL_SOLUTION" && !entry.isAnswer ? undefined : entry.type;
+const voicesOf = (entry: ToldEntry, language: Language): readonly string[] =>
+  entry.type === "FINAL_SOLUTION" && !entry.isAnswer ? [] : stepClips(entry.type, language);
 
 /** The first step of a kind is told with its reasons, later ones in a few words. */
 function tellOperation(operation: Operation, shown: string, known: Set<OperationType>) {

@@ -1,5 +1,7 @@
 import type { MathExpr } from "../engine/expression/nodes";
 import { type NodePositions, printWithPositions, type Range } from "../engine/expression/printing";
+import { state } from "../state";
+import { type Language, languageOf } from "../text/language";
 import { TTget } from "../text/translations";
 
 /** A part of a printed expression: what it reads, and where it stands, if it is still there. */
@@ -8,13 +10,21 @@ export interface Place {
   readonly range: Range | undefined;
 }
 
-const printings = new WeakMap<MathExpr, { text: string; positions: NodePositions }>();
+type Printings = WeakMap<MathExpr, { text: string; positions: NodePositions }>;
+
+/** AND, OR, TRUE and FALSE are words: each language has printings of its own. */
+const printings: Readonly<Record<Language, Printings>> = {
+  en: new WeakMap(),
+  es: new WeakMap(),
+  fr: new WeakMap(),
+};
 
 function print(expr: MathExpr) {
-  const known = printings.get(expr);
+  const inLanguage = printings[languageOf(state.preferredLanguage)];
+  const known = inLanguage.get(expr);
   if (known) return known;
   const printing = printWithPositions(expr, TTget);
-  printings.set(expr, printing);
+  inLanguage.set(expr, printing);
   return printing;
 }
 

@@ -5,7 +5,7 @@ import {
   EXPLANATIONS_FONT_DEFAULT,
   MATHS,
 } from "./fonts";
-import { markRanges, type NumberedRange } from "./marks";
+import { type Drawing, markRanges, type NumberedRange } from "./marks";
 import { convertMathExpressionToTaggedParsableExpression } from "./notation";
 import { bubble, font } from "./tags";
 
@@ -15,15 +15,23 @@ import { bubble, font } from "./tags";
  */
 export type Words = string;
 
+/** What a tap on a bubble sets off. */
+interface Replay {
+  /** Clips that tell of the step. Each tap plays one of them. */
+  readonly voices?: readonly string[];
+  /** What is drawn of the step, on the expressions around the bubble. */
+  readonly drawing?: Drawing;
+}
+
 /** A speech bubble in the conversation. */
-interface Bubble {
+interface Bubble extends Replay {
   readonly bubble: Words;
 }
 
 /** Bubbles that stay folded until the pupil asks for them. */
-export interface Accordion {
+export interface Accordion extends Replay {
   readonly accordion: readonly Words[];
-  /** French voice-overs, played one after the other when it opens. */
+  /** Played one after the other when it opens. */
   readonly clips?: readonly string[];
 }
 
@@ -46,6 +54,13 @@ interface ShownExpression {
 }
 
 export type Part = Bubble | Accordion | ShownGraph | Remark | ShownExpression;
+
+/** What a tap on each bubble sets off, in the order of the conversation. */
+export const replaysOf = (parts: readonly Part[]): readonly Replay[] =>
+  parts.flatMap((part): readonly Replay[] => {
+    if ("bubble" in part) return [part];
+    return "accordion" in part ? part.accordion.map(() => part) : [];
+  });
 
 const ACCORDION_COLOR = "white";
 /** Keeps expressions apart from the bubbles above them. */
