@@ -1,6 +1,6 @@
 import { drawCursor, drawElementsInElementsArray, drawMathBubble } from "./elementDrawing";
 import { MathElementType } from "./elements";
-import { shownText, withFallback } from "./fonts";
+import { signsOfFont, withFallback } from "./fonts";
 import { GraphDrawing } from "./GraphDrawing";
 import { type ClickLocationInMathTextView, locateTap } from "./hitTesting";
 import type { MathLine } from "./MathLine";
@@ -41,7 +41,7 @@ export class MathTextView implements MathTextSurface {
   private makeMeasurer(): TextMeasurer {
     return rememberWidths((font, text) => {
       this.canvas.context.font = withFallback(font);
-      return this.canvas.context.measureText(shownText(text)).width;
+      return this.canvas.context.measureText(signsOfFont(text)).width;
     });
   }
 

@@ -14,7 +14,7 @@ import {
   partsOf,
   type Root,
 } from "./elements";
-import { shownText, withFallback } from "./fonts";
+import { signsOfFont, withFallback } from "./fonts";
 import { type CursorPlace, TEXT_POS_X_INI } from "./layout";
 
 type Context = CanvasRenderingContext2D;
@@ -25,8 +25,11 @@ const CORNER_RADIUS = 7;
 const STROKE = 0.09;
 const THIN_STROKE = 0.06;
 
-/** Puts the middle of the small times sign on the axis, in its own font sizes. */
-const TIMES_SIGN_RISE = 0.13;
+/** How far signs stand above the baseline, in their own font sizes: the small times sign on the axis. */
+const RISES: Readonly<Record<string, number>> = { "×": 0.13, "≤": 0.075, "≥": 0.075 };
+
+/** The bar of "≤" and "≥", in font sizes: as thick as a stroke of "=". */
+const COMPARISON_BAR = { left: 0.13, right: 0.53, y: -0.04, width: 0.115 };
 
 /**
  * Draws elements with all that is inside them, at a scale and on a baseline. An editable text shows
@@ -52,7 +55,8 @@ function drawElement(context: Context, element: MathElement, p: number, posY: nu
   switch (element.type) {
     case MathElementType.COLORED_TEXT:
       if (element instanceof Bracket) drawBracket(context, element, p, posY);
-      else drawWords(context, element, p, posY, element.textString === "×" ? TIMES_SIGN_RISE : 0);
+      else drawWords(context, element, p, posY, RISES[element.textString]);
+      if (/^[≤≥]$/.test(element.textString)) drawComparisonBar(context, element, p, posY);
       break;
     case MathElementType.DERIVATIVE_OPERATOR:
       if (!element.isShort) drawWords(context, element, p, posY, MATHS_AXIS);
@@ -75,13 +79,22 @@ function drawWords(
   p: number,
   posY: number,
   /** How far the words stand above the baseline, in font sizes. */
-  rise: number,
+  rise = 0,
 ): void {
   const { textString, colorString, posX } = element;
   if (textString === "" || element.getFontSize(p) === 0) return;
   const font = withFallback(element.getFontString(p));
   const y = posY - rise * element.getFontSize(p);
-  drawText(context, shownText(textString), font, "left", colorString, posX, y);
+  drawText(context, signsOfFont(textString), font, "left", colorString, posX, y);
+}
+
+function drawComparisonBar(context: Context, sign: ColoredText, p: number, posY: number): void {
+  const size = sign.getFontSize(p);
+  const { left, right, y, width } = COMPARISON_BAR;
+  strokeLine(context, sign.colorString, width * size, [
+    [sign.posX + left * size, posY - y * size],
+    [sign.posX + right * size, posY - y * size],
+  ]);
 }
 
 function drawRoomToWrite(context: Context, element: MathElement, p: number): void {

@@ -79,7 +79,7 @@ abstract class Typeset {
   }
 }
 
-/** A run of text; a "×" stands in a run of its own. */
+/** A run of text; a "×", "≤" or "≥" stands in a run of its own. */
 export class ColoredText extends Typeset {
   readonly type = MathElementType.COLORED_TEXT;
 

@@ -15,3 +15,7 @@ export const withFallback = (font: string) => `${font}, sans-serif`;
  * any font has them.
  */
 export const shownText = (text: string) => text.replaceAll("＜", "<").replaceAll("＞", ">");
+
+/** What of a text comes from the font on a canvas, where "≤" and "≥" are "<" and ">" over a bar. */
+export const signsOfFont = (text: string) =>
+  shownText(text).replaceAll("≤", "<").replaceAll("≥", ">");

@@ -153,7 +153,7 @@ function insideExponent(around: Surroundings): Surroundings {
 }
 
 /** What the reader stops at; all else is plain text. */
-const STOPS = /(<\/?(?:frac|root|pow|mark \d+)>|<cursor>|[\^%×∂()])/;
+const STOPS = /(<\/?(?:frac|root|pow|mark \d+)>|<cursor>|[\^%×≤≥∂()])/;
 
 const MARK_TAG = /^<(\/?)mark (\d+)>$/;
 
@@ -191,6 +191,10 @@ class RunReader {
               token,
             ),
           );
+          break;
+        case "≤":
+        case "≥":
+          list.addSign(new ColoredText(font, this.color, token));
           break;
         case "(":
         case ")":

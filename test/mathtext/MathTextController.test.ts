@@ -85,6 +85,17 @@ describe("drawing", () => {
     expect(show("1＜x").context.texts[0].text).toBe("1<x");
   });
 
+  test("≤ and ≥ are the font's own signs, raised over a bar", () => {
+    const { texts, strokes } = show("1≤x≥").context;
+    expect(texts.map(({ text }) => text)).toEqual(["1", "<", "x", ">"]);
+    const [one, sign, x] = texts;
+    expect(sign.y).toBeLessThan(one.y);
+    const [left, right] = strokes[0].points;
+    expect(left[0]).toBeGreaterThan(sign.x);
+    expect(right[0]).toBeLessThan(x.x + 2);
+    expect(left[1]).toBeGreaterThan(sign.y);
+  });
+
   test("brackets mirror each other and are no letters", () => {
     const { context } = show("(x)");
     expect(context.texts.map(({ text }) => text)).toEqual(["x"]);
