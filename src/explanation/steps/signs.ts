@@ -1,7 +1,7 @@
 import { isEven } from "../../engine/expression/numbers";
 import type { MergedMinusSignsStep, MinusSign, SignsSteps } from "../../engine/records/signs";
 import { TTget } from "../../text/translations";
-import { type ExplainedSteps, explained, type Telling } from "../explained";
+import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
 import { COLOR_TRIADS, clear, type MarkGroup, underline } from "../marks";
 import { firstCharacter, type Place, type Places } from "../places";
 
@@ -105,15 +105,15 @@ const tellChainedMinuses = ({ minuses }: MergedMinuses): Telling =>
         ],
       };
 
+/** Each time it may be another rule of signs, so the reason is never left out. */
+const explainedMinuses = (tellEach: (parts: MergedMinuses) => Telling) =>
+  explained({
+    locate: mergedMinuses,
+    tell: (_, steps) => ({ ...tellTogether(steps.map(tellEach)), later: undefined }),
+    mark: markMinuses,
+  });
+
 export const signs = {
-  MERGE_CHAINED_UNARY_MINUS: explained({
-    locate: mergedMinuses,
-    tellEach: tellChainedMinuses,
-    mark: markMinuses,
-  }),
-  SIMPLIFY_PRODUCT_SIGN: explained({
-    locate: mergedMinuses,
-    tellEach: tellProductSign,
-    mark: markMinuses,
-  }),
+  MERGE_CHAINED_UNARY_MINUS: explainedMinuses(tellChainedMinuses),
+  SIMPLIFY_PRODUCT_SIGN: explainedMinuses(tellProductSign),
 } satisfies ExplainedSteps<SignsSteps>;

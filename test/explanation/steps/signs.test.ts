@@ -35,6 +35,18 @@ test.each([
       "Usamos la regla de los signos: MENOS por MENOS da MÁS, y MENOS por MÁS da MENOS.<br><br>Un ejemplo muy sencillo: en -2*(-3)*(-4), los 2 primeros factores dan MÁS (+6). Después multiplicamos por el tercero, y eso da MENOS (-24).",
     ],
   ],
+  // Two steps, each with its rule.
+  [
+    "ln(x)+ln(x-2)=ln(3)",
+    "en",
+    [
+      "We take the MINUS out and put it in front.",
+      "The rule is: a*(-b)=-a*b.",
+      "With the MINUS in front, the product is easier to read!",
+      "When we multiply 2 factors with MINUS signs in front, the MINUS signs cancel out.",
+      "The rule is: MINUS times MINUS gives PLUS.<br><br>A very simple example: -2*(-3) gives 6. The MINUS signs are gone :]",
+    ],
+  ],
 ] as const)("tells of the signs of the product in %s (%s)", (statement, language, said) => {
   expect(told(statement, "SIMPLIFY_PRODUCT_SIGN", language)).toEqual(said);
 });
