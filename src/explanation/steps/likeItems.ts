@@ -77,15 +77,22 @@ function nameGroups(groups: readonly LikeItems[]): string {
 
 const product = (factors: readonly Place[]) => factors.map(({ text }) => text).join("*");
 
-/** How many digits a number has to multiply by: one for 0.5, two for 12 and 1.5. */
-const digits = ({ text }: Place) => text.replace(/^0?\.|\./, "").length;
+/** How many digits a number has to multiply by: one for 0.5 and 300, two for 12 and 1.5. */
+const digits = ({ text }: Place) => text.replace(".", "").replace(/^0+|0+$/g, "").length;
+
+/** A factor that only moves the point of the others. */
+const isPowerOfTen = ({ text }: Place) => /^10+$/.test(text);
 
 /** Long numbers are for the calculator. */
-const isEasyProduct = ({ shared, items, result }: LikeItems) =>
-  shared !== undefined ||
-  (digits(result) <= 3 &&
-    items.every((item) => digits(item) <= 2) &&
-    items.filter((item) => digits(item) > 1).length <= 1);
+function isEasyProduct({ shared, items, result }: LikeItems): boolean {
+  const factors = items.filter((item) => !isPowerOfTen(item));
+  if (shared || factors.length < 2) return true;
+  return (
+    digits(result) <= 3 &&
+    factors.every((factor) => digits(factor) <= 2) &&
+    factors.filter((factor) => digits(factor) > 1).length <= 1
+  );
+}
 
 const sum = ([first, ...others]: readonly Place[]) =>
   first.text + others.map((term) => (hasMinus(term) ? "" : "+") + term.text).join("");

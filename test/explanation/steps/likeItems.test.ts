@@ -50,6 +50,21 @@ test.each([
     ],
   ],
   [
+    "1000*3.75",
+    "MERGE_LIKE_FACTORS",
+    "en",
+    ["Let's do the easy multiplications!", "For example, 1000*3.75 gives 3750, doesn't it? ;)"],
+  ],
+  [
+    "12*3.75",
+    "MERGE_LIKE_FACTORS",
+    "en",
+    [
+      "Let's do the multiplications!",
+      "With numbers like these, your calculator is quicker: 12*3.75=45.",
+    ],
+  ],
+  [
     "{x}/{0.5}=3",
     "MERGE_LIKE_FACTORS",
     "en",
