@@ -40,7 +40,7 @@ export class Places {
   private readonly positions: NodePositions;
 
   constructor(
-    private readonly expr: MathExpr,
+    readonly expr: MathExpr,
     private readonly exprOfStep = expr,
   ) {
     const { text, positions } = print(expr);

@@ -80,8 +80,6 @@ function tellSquares({ label, left, right }: MathExprBinaryComp): Telling {
             "SOLVE_SQRT_COMP_CONSTANT_onpeutdelinegalitecarlafonctioncarreestcroissantesurr",
             label,
           ),
-        // A greater square has a root all the same; a smaller one may come from a negative radicand.
-        holds(label, 0, 1) && TTget("SOLVE_SQRT_COMP_CONSTANT_cequiestsouslaracine", radicand),
       ),
     ],
     later: TTget("SOLVE_SQRT_COMP_CONSTANT_onmetchaquecoteaucarre"),
@@ -291,7 +289,6 @@ export const comparisons = {
   REMOVE_ONE_FRACTION_IN_COMP: explained({
     tell: ({ comparison }, steps) => {
       const denominators = distinct(steps.map(({ denominator }) => toHumanString(denominator)));
-      const unknown = steps.find(({ denominator }) => denominator.subvariables.length > 0);
       const bubble = lines(
         denominators.length > 1
           ? TTget("REMOVE_ONE_FRACTION_IN_COMP_chacuneparsondenominateur")
@@ -314,11 +311,6 @@ export const comparisons = {
               : TTget(
                   "REMOVE_ONE_FRACTION_IN_COMP_onpeuttoujoursmultiplieragaucheetadroiteuneegaliteouinegaliteparle",
                 ),
-            unknown &&
-              TTget(
-                "REMOVE_ONE_FRACTION_IN_COMP_nepeutpasvaloir0",
-                toHumanString(unknown.denominator),
-              ),
           ),
         ],
         later: bubble,
@@ -355,7 +347,6 @@ export const comparisons = {
       accordion: [
         TTget("SOLVE_SQRT_COMP_SQRT_racineetcarresannulent"),
         TTget("SOLVE_SQRT_COMP_SQRT_pouretrerigoureux", label),
-        TTget("SOLVE_SQRT_COMP_SQRT_verifiesouslesracines"),
       ],
       later: TTget("SOLVE_SQRT_COMP_SQRT_onmetchaquemembreaucarre"),
     }),

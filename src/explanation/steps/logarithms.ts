@@ -8,22 +8,35 @@ import type {
   MergeTwoTermSumLnStep,
 } from "../../engine/records/logarithms";
 import { neg } from "../../engine/rules/build";
-import { isInequation, isPositive, isPower, type Power } from "../../engine/rules/predicates";
+import {
+  isCondition,
+  isInequation,
+  isPositive,
+  isPower,
+  type Power,
+} from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
-import { distinct, enumerate, paragraphs, tellTruth } from "../wording";
+import { distinct, enumerate, paragraphs, sentences, tellTruth } from "../wording";
 
 /** A power of a positive number is positive, whatever its exponent. */
 const isKnownPositive = (node: MathExpr): boolean =>
   isPositive(node) || (isPower(node) && isKnownPositive(node.left));
 
-/** What has a logarithm only for some values of its letters. */
-function warnOf(nodes: readonly MathExpr[]): string | false {
+/**
+ * What has a logarithm only for some values of its letters. The pupil has to mind it himself, but
+ * where the solutions are checked at the end.
+ */
+function warnOf(nodes: readonly MathExpr[], isChecked = false): string | false {
   const conditions = distinct(
     nodes.filter((node) => !isKnownPositive(node)).map((node) => `${toHumanString(node)}＞0`),
   );
   return (
-    conditions.length > 0 && TTget("SIMPLIFY_LN_OF_POWER_ilfautsassurerque", enumerate(conditions))
+    conditions.length > 0 &&
+    sentences(
+      TTget("SIMPLIFY_LN_OF_POWER_ilfautsassurerque", enumerate(conditions)),
+      !isChecked && TTget("SIMPLIFY_LN_OF_POWER_gardecelaentete"),
+    )
   );
 }
 
@@ -78,13 +91,17 @@ const tellSettledExponential = (comparison: MathExprBinaryComp, isTrue: boolean)
 
 export const logarithms = {
   MERGE_TWO_TERM_SUM_LN: explained({
+    locate: (step, { expr }) => ({ ...step, isChecked: isCondition(expr) }),
     tellEach: (step) => {
       const terms = [printTerm(step.first), printTerm(step.second)] as const;
       return {
         bubble: TTget("MERGE_TWO_TERM_SUM_LN_lesdeuxlnsontregroupes", ...terms),
         accordion: [
           explainMerge(step),
-          warnOf([step.first, step.second].flatMap(({ expr }) => expr.children)),
+          warnOf(
+            [step.first, step.second].flatMap(({ expr }) => expr.children),
+            step.isChecked,
+          ),
         ],
         later: TTget("MERGE_TWO_TERM_SUM_LN_onregroupelesdeuxln", ...terms),
       };
@@ -105,14 +122,18 @@ export const logarithms = {
     }),
   }),
   SIMPLIFY_LN_OF_POWER: explained({
-    tell: (_, steps) => ({
+    locate: (step, { expr }) => ({ ...step, isChecked: isCondition(expr) }),
+    tell: ({ isChecked }, steps) => ({
       bubble: TTget("SIMPLIFY_LN_OF_POWER_onmetlapuissancedevantleln"),
       accordion: [
         TTget(
           "SIMPLIFY_LN_OF_POWER_onutiliselaregle",
           enumerate(distinct(steps.map(({ exponent }) => toHumanString(exponent)))),
         ),
-        warnOf(steps.map(({ base }) => base)),
+        warnOf(
+          steps.map(({ base }) => base),
+          isChecked,
+        ),
       ],
       later: TTget("SIMPLIFY_LN_OF_POWER_mettonslapuissancedevantleln"),
     }),
@@ -159,7 +180,10 @@ export const logarithms = {
           ...(comparisons.some(isInequation)
             ? [TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_linegalitegardesonsens")]
             : []),
-          warnOf(lns.map(({ part }) => part)),
+          warnOf(
+            lns.map(({ part }) => part),
+            true,
+          ),
         ],
         later: TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_enlevonsleln"),
       };

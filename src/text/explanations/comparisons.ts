@@ -69,14 +69,6 @@ export const comparisonsTexts = {
     fr: (sign) =>
       `On peut GARDER LE SENS de l'inégalité, car la fonction carré est croissante sur R+ : si A et B sont positifs et A${sign}B, alors {A}^{2}${sign}{B}^{2}.`,
   },
-  SOLVE_SQRT_COMP_CONSTANT_cequiestsouslaracine: {
-    en: (radicand) =>
-      `Don't forget: ${radicand} stands under the root, so we also need ${radicand}≥0.`,
-    es: (radicand) =>
-      `No lo olvides: ${radicand} está bajo la raíz, así que también hace falta que ${radicand}≥0.`,
-    fr: (radicand) =>
-      `N'oublie pas : ${radicand} est sous la racine, donc il faut aussi que ${radicand}≥0.`,
-  },
   SOLVE_SQRT_COMP_CONSTANT_uneracinecarreenepeutpasetre: {
     en: (comparison) => `${comparison} is impossible: a square root is never negative!`,
     es: (comparison) => `${comparison} es imposible: ¡una raíz cuadrada nunca es negativa!`,
@@ -257,14 +249,6 @@ export const comparisonsTexts = {
       es: "También se pueden multiplicar los dos lados de una desigualdad por EL MISMO NÚMERO, salvo por 0. Pero si ese número es negativo, hay que cambiar su sentido.",
       fr: "On peut aussi multiplier une inégalité, à gauche et à droite, par le MÊME NOMBRE. Il faut juste changer son sens si ce nombre est négatif.",
     },
-  REMOVE_ONE_FRACTION_IN_COMP_nepeutpasvaloir0: {
-    en: (denominator) =>
-      `Careful: a solution with ${denominator}=0 wouldn't count, because the fraction wouldn't exist.`,
-    es: (denominator) =>
-      `Cuidado: una solución con ${denominator}=0 no valdría, porque la fracción no existiría.`,
-    fr: (denominator) =>
-      `Attention : une solution avec ${denominator}=0 ne compterait pas, car la fraction n'existerait pas.`,
-  },
   SOLVE_FRACTION_WITH_UNKNOWN_IN_DENO_COMP_ZERO_resolvonsdeuxcas: {
     en: "Let's solve this inequality: there are TWO cases to study!",
     es: "Resolvamos esta inecuación: ¡hay que estudiar DOS casos!",
@@ -345,10 +329,5 @@ export const comparisonsTexts = {
       `Para ser rigurosos: una raíz cuadrada siempre es positiva o 0, y para esos números, A${sign}B equivale a {A}^{2}${sign}{B}^{2}. La función cuadrado es creciente en [0; +∞[, así que conserva su orden.`,
     fr: (sign) =>
       `Pour être rigoureux : une racine carrée est toujours positive ou égale à 0, et pour de tels nombres, A${sign}B équivaut à {A}^{2}${sign}{B}^{2}. La fonction carré est strictement croissante sur [0; +∞[, donc elle conserve leur ordre.`,
-  },
-  SOLVE_SQRT_COMP_SQRT_verifiesouslesracines: {
-    en: "At the end, check that nothing under the roots is negative: otherwise they wouldn't exist!",
-    es: "Al final, comprueba que no haya nada negativo bajo las raíces: ¡si no, no existirían!",
-    fr: "À la fin, vérifie qu'il n'y a rien de négatif sous les racines : sinon, elles n'existeraient pas !",
   },
 } satisfies Record<string, Text>;

@@ -84,11 +84,16 @@ export const logarithmsTexts = {
   },
   SIMPLIFY_LN_OF_POWER_ilfautsassurerque: {
     en: (conditions) =>
-      `CAREFUL, ln only exists when what's inside is strictly positive. So here, we need ${conditions}. Keep that in mind until the end!`,
+      `CAREFUL, ln only exists when what's inside is strictly positive. So here, we need ${conditions}.`,
     es: (conditions) =>
-      `CUIDADO, un ln solo existe cuando lo que contiene es estrictamente positivo. Así que aquí hace falta ${conditions}. ¡Tenlo en cuenta hasta el final!`,
+      `CUIDADO, un ln solo existe cuando lo que contiene es estrictamente positivo. Así que aquí hace falta ${conditions}.`,
     fr: (conditions) =>
-      `ATTENTION, un ln n'existe que si ce qu'il contient est strictement positif. Ici, il faut donc ${conditions}. Garde cela en tête jusqu'à la fin !`,
+      `ATTENTION, un ln n'existe que si ce qu'il contient est strictement positif. Ici, il faut donc ${conditions}.`,
+  },
+  SIMPLIFY_LN_OF_POWER_gardecelaentete: {
+    en: "Keep that in mind until the end!",
+    es: "¡Tenlo en cuenta hasta el final!",
+    fr: "Garde cela en tête jusqu'à la fin !",
   },
   SIMPLIFY_LN_OF_SQRT_laracinecarreedanslelnsetransforme: {
     en: "The square root INSIDE the ln turns into {1}/{2} TIMES the ln.",

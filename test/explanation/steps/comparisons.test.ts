@@ -53,8 +53,7 @@ test.each([
     [
       "Let's square both sides.<br>CAREFUL! Before squaring, make sure that a≥0.<br>If a＜0, we can't square both sides without making a mistake!",
       "That gets rid of the square root on the left, because {{2}√{x}}^{2}=x.<br><br>" +
-        "We don't reverse the inequality sign: if A and B aren't negative and A≤B, then {A}^{2}≤{B}^{2}.<br><br>" +
-        "Don't forget: x stands under the root, so we also need x≥0.",
+        "We don't reverse the inequality sign: if A and B aren't negative and A≤B, then {A}^{2}≤{B}^{2}.",
     ],
   ],
   [
@@ -64,8 +63,7 @@ test.each([
     [
       "On multiplie à gauche et à droite par le dénominateur x.",
       "Cela va permettre de se débarrasser de la fraction.<br><br>" +
-        "On peut toujours multiplier une égalité, à gauche et à droite, par le MÊME NOMBRE, s'il n'est pas égal à 0.<br><br>" +
-        "Attention : une solution avec x=0 ne compterait pas, car la fraction n'existerait pas.",
+        "On peut toujours multiplier une égalité, à gauche et à droite, par le MÊME NOMBRE, s'il n'est pas égal à 0.",
     ],
   ],
   [
@@ -100,7 +98,6 @@ test.each([
       "Mettons chaque membre au carré pour nous débarrasser des racines carrées.",
       "Cela marche, car {{2}√{X}}^{2}=X.<br>La racine et le carré 's'annulent' en quelque sorte, mais ne l'écris pas comme ça sur ta copie : ce n'est pas rigoureux ;] !",
       "Pour être rigoureux : une racine carrée est toujours positive ou égale à 0, et pour de tels nombres, A＜B équivaut à {A}^{2}＜{B}^{2}. La fonction carré est strictement croissante sur [0; +∞[, donc elle conserve leur ordre.",
-      "À la fin, vérifie qu'il n'y a rien de négatif sous les racines : sinon, elles n'existeraient pas !",
     ],
   ],
 ] as const)("tells of %s: %s (%s)", (statement, type, language, said) => {

@@ -13,6 +13,16 @@ test.each([
     ],
   ],
   [
+    "ln(x)+ln(x-2)=ln(3)",
+    "MERGE_TWO_TERM_SUM_LN",
+    "fr",
+    [
+      "Les deux ln, ln(x) et ln(x-2), sont regroupés en un seul.",
+      "On utilise la formule ln(a)+ln(b)=ln(a*b).",
+      "ATTENTION, un ln n'existe que si ce qu'il contient est strictement positif. Ici, il faut donc x＞0 et x-2＞0.",
+    ],
+  ],
+  [
     "ln(8)-ln(2)",
     "MERGE_TWO_TERM_SUM_LN",
     "en",
@@ -143,7 +153,7 @@ test.each([
         "Indeed, {e}^{ln(X)}=X. So we'll have JUST x-3 on the left.",
       "Careful, we can NOT take the exponential of one side only! ;]<br>What we do on the left, we do on the right too.",
       "The inequality KEEPS its direction, because the exponential function is STRICTLY INCREASING on R: a＜b says the same as {e}^{a}＜{e}^{b}.",
-      "CAREFUL, ln only exists when what's inside is strictly positive. So here, we need x-3＞0 and 2*x-1＞0. Keep that in mind until the end!",
+      "CAREFUL, ln only exists when what's inside is strictly positive. So here, we need x-3＞0 and 2*x-1＞0.",
     ],
   ],
   [
