@@ -131,11 +131,11 @@ function tellSolution(step: SolvedQuadratic): Telling {
 export const secondDegree = {
   ORDER_POLYNOMIALS: explained({
     tell: () => ({
-      bubble: TTget("ORDER_POLYNOMIALS_ordonnonslestermes"),
+      bubble: TTget("ORDER_POLYNOMIALS_onordonnelestermes"),
       accordion: [
         TTget("ORDER_POLYNOMIALS_onrangelestermesdanslordredelaplusfortepuissancealapluspetite"),
       ],
-      later: TTget("ORDER_POLYNOMIALS_onordonnelestermes"),
+      later: TTget("ORDER_POLYNOMIALS_ordonnonslestermes"),
     }),
   }),
   COMPUTE_DISCRIMINANT_POLYNOMIAL_2ND_DEGREE_COMP_ZERO: explained({

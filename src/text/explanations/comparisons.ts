@@ -14,7 +14,7 @@ export const comparisonsTexts = {
   DETECT_IMPOSSIBLE_COMP_OF_VALUES_estbien: {
     en: (left, sign, right) => `TRUE: ${left} is ${sign} ${right}.`,
     es: (left, sign, right) => `VERDADERO: ${left} es ${sign} ${right}.`,
-    fr: (left, sign, right) => `VRAI : ${left} est bien ${sign} ${right}.`,
+    fr: (left, sign, right) => `VRAI : ${left} est en effet ${sign} ${right}.`,
   },
   DETECT_IMPOSSIBLE_COMP_OF_VALUES_nestpas: {
     en: (left, sign, right) => `FALSE: ${left} is NOT ${sign} ${right}.`,

@@ -107,6 +107,7 @@ test.each([
 test.each([
   ["2＞3", "en", "FALSE: 2 is NOT greater than 3."],
   ["2≤3", "es", "VERDADERO: 2 es menor o igual que 3."],
+  ["0＞-1", "fr", "VRAI : 0 est en effet plus grand que -1."],
   ["{2}√{2}＜-3", "fr", "FAUX : {2}√{2} (≈1.41421) N'EST PAS plus petit que -3."],
   ["{1}/{2}=0.5", "en", "TRUE: {1}/{2} (=0.5) is equal to 0.5."],
   ["i＜2", "en", "It's not possible to compare these 2 numbers!"],

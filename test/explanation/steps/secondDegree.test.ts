@@ -10,7 +10,7 @@ test.each([
     "ORDER_POLYNOMIALS",
     "es",
     [
-      "Ordenemos los términos.",
+      "Ordenamos los términos.",
       "Colocamos los términos en orden, de la mayor potencia a la menor. Cada término conserva su signo.<br>¡Ponemos las constantes al final!",
     ],
   ],
