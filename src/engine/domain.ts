@@ -103,7 +103,7 @@ const differFrom = ({ left, right }: MathExprBinaryComp) =>
  */
 function isOutside({ expr, isExcluded }: DomainLimit, alternative: MathExpr): boolean {
   if (isExcluded) return joinedBy(OpLabel.AND, expr).some((value) => value.equals(alternative));
-  return truthOf(expr) === undefined && isComplexSolution(alternative);
+  return isComplexSolution(alternative);
 }
 
 /** The parts of an alternative in which a condition holds: the alternative itself, if that is all. */
@@ -129,7 +129,7 @@ export function checkSolution(
   }
   const steps: Step<"CHECK_SOLUTION">[] = [];
   let outputExpr = solution;
-  for (const limit of limits) {
+  for (const limit of limits.filter(({ expr }) => !truthOf(expr))) {
     const inputExpr = outputExpr;
     const found = joinedBy(OpLabel.OR, inputExpr);
     const kept = demandsOf(limit).reduce(

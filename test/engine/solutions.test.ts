@@ -74,6 +74,7 @@ const shapes: Readonly<Record<string, (k: number, r: number, s: number) => Sides
     s,
     (k * r - s) / (k - 1),
   ],
+  "a denominator that is never 0": (k, r, s) => [`{${write(k)}}/{x^2+${write(r * r)}}`, "0", s],
   "a factor that cancels out": (_k, r, s) => [
     `{x^2-${write(r * r)}}/{x-${write(r)}}`,
     write(s),
