@@ -1,6 +1,5 @@
 import { whenPaused } from "../platform/lifecycle";
 import { element } from "../platform/page";
-import { stopCurrentAudioAllPlatform } from "../services/audio";
 import { canvasConversation, canvasStatement } from "./canvases";
 import {
   clickCoachImage,
@@ -10,7 +9,6 @@ import {
   toggleVibration,
   toggleVoice,
 } from "./coachMenu";
-import { endFirework } from "./firework";
 import { onKeydown, onKeypress } from "./keyboard";
 import { updatePreferredLanguage } from "./language";
 import { resize } from "./layout";
@@ -20,7 +18,7 @@ import {
   clickCanvasConversation,
   clickOkTickImage,
   closeMessage,
-  isExplaining,
+  endPerformance,
   openMessage,
   pressKeyReset,
   showNextStep,
@@ -76,9 +74,10 @@ export function addListeners(): void {
   window.addEventListener("keypress", onKeypress);
   window.addEventListener("keydown", onKeydown);
   window.addEventListener("resize", resize);
-  window.addEventListener("click", endReplay, { capture: true });
-  // The arrow keys choose a theme without a tap.
-  window.addEventListener("change", endReplay, { capture: true });
+  // What the coach draws of a step ends with whatever the pupil taps next.
+  window.addEventListener("click", () => mathTextControllerConversation.endDrawing(), {
+    capture: true,
+  });
   // A browser that has lost its graphics, as when a laptop wakes, gives the canvases back blank.
   canvasStatement.element.addEventListener("contextrestored", () =>
     mathTextControllerStatement.updateModel(),
@@ -86,16 +85,5 @@ export function addListeners(): void {
   canvasConversation.element.addEventListener("contextrestored", () =>
     mathTextControllerConversation.updateModel(),
   );
-  whenPaused(() => {
-    endReplay();
-    // A firework that the pupil comes back to is over.
-    endFirework();
-  });
-}
-
-/** What the coach draws and says of a step ends with whatever the pupil taps or chooses next. */
-function endReplay(): void {
-  if (!isExplaining()) return;
-  stopCurrentAudioAllPlatform();
-  mathTextControllerConversation.endDrawing();
+  whenPaused(endPerformance);
 }

@@ -1,6 +1,6 @@
 import { MathTextController } from "../mathtext/MathTextController";
 import { scrollIntoSight, setShown } from "../platform/page";
-import { playAudioAllPlatform } from "../services/audio";
+import { playInterfaceSound, stopCurrentAudioAllPlatform } from "../services/audio";
 import { canvasConversation, canvasFirework, canvasStatement } from "./canvases";
 import { endFirework } from "./firework";
 import { MathStepByStepExplanation } from "./MathStepByStepExplanation";
@@ -20,10 +20,12 @@ export const mathTextControllerConversation = new MathTextController(
     heightChanged: (height) => setShown("buttons_below_canvas_div", height > 0),
     tapped: returnToExplanation,
     accordionToggled(accordionId, isOpen) {
-      playAudioAllPlatform(["button1_sound"]);
+      if (!isOpen) stopCurrentAudioAllPlatform();
+      playInterfaceSound("button1_sound");
       if (isOpen) mathStepByStepExplanation.playAudioForAccordion(accordionId);
     },
     bubbleTapped(bubbleId) {
+      stopCurrentAudioAllPlatform();
       mathStepByStepExplanation.playAudioWhenClickingBubbleInAllStepsMode(bubbleId);
       return mathStepByStepExplanation.drawingOf(bubbleId);
     },

@@ -1,7 +1,7 @@
 import { sendEvent } from "../platform/analytics";
 import { element, setShown, setVisible } from "../platform/page";
 import { triggerVibration } from "../platform/vibration";
-import { playAudioAllPlatform } from "../services/audio";
+import { playInterfaceSound, stopCurrentAudioAllPlatform } from "../services/audio";
 import { makeFace } from "./coachFace";
 import { closeCoachMenu } from "./coachMenu";
 import { dim } from "./fading";
@@ -26,13 +26,20 @@ const SCREENS = {
 
 export function showScreen(screen: keyof typeof SCREENS): void {
   closeCoachMenu();
-  endFirework();
+  endPerformance();
   const shown = new Set<string>(SCREENS[screen]);
   for (const id of Object.values(SCREENS).flat()) setShown(id, shown.has(id));
   setShown("show_next_step_button", false);
   setVisible("facebook_share_div", false);
   element("interface").dataset.screen = screen;
   refreshScreen();
+}
+
+/** Ends what the coach says and draws of a step, and the firework: the pupil leaves them. */
+export function endPerformance(): void {
+  stopCurrentAudioAllPlatform();
+  mathTextControllerConversation.endDrawing();
+  endFirework();
 }
 
 /** Slides the keyboard and the message panel in or out, as the mode has it. */
@@ -53,7 +60,7 @@ export function triggerModeWriting(tap?: MouseEvent): void {
   mathTextControllerConversation.resetText();
   showScreen("writing");
   displayOkButtonStatement();
-  playAudioAllPlatform(["button2_sound"]);
+  playInterfaceSound("button2_sound");
   sendEvent("CanvasStatement", "Click", "CanvasStatement Clicked", 1);
 }
 
@@ -69,7 +76,7 @@ export function clickOkTickImage(): void {
   if (app.mode !== "STATEMENT_WRITING") return;
   app.mode = "STATEMENT_CLICK_OK";
   dim("ok_tick_ask_image");
-  playAudioAllPlatform(["button1_sound"]);
+  playInterfaceSound("button1_sound");
   triggerVibration(80);
   closeCoachMenu();
   sendEvent("Button", "Click", "ButtonOkStatement Clicked", 2);
@@ -77,12 +84,12 @@ export function clickOkTickImage(): void {
 }
 
 /** Whether the coach's explanation is on the screen, and can be tapped. */
-export const isExplaining = () =>
+const isExplaining = () =>
   app.mode === "DISPLAY_CURRENT_EXPLANATION_STEP" || app.mode === "DISPLAY_FINAL_FIREWORK";
 
 export function showNextStep(): void {
   if (!isExplaining()) return;
-  playAudioAllPlatform(["click_sound"]);
+  playInterfaceSound("click_sound");
   triggerVibration(50);
   closeCoachMenu();
   const { isOver } = mathStepByStepExplanation;
@@ -100,6 +107,7 @@ let interruptedMode: Mode = "STATEMENT_WRITING";
 /** Shows the offered message over whatever the pupil was doing. */
 export function openMessage(): void {
   if (!messageToUserManager.show()) return;
+  stopCurrentAudioAllPlatform();
   interruptedMode = app.mode;
   app.mode = "DISPLAY_MESSAGE_TO_USER";
   refreshScreen();

@@ -1,7 +1,7 @@
 /** Plays one sound file. It reports every pause, also the one at the sound's end. */
 export type AudioPlayer = Pick<
   HTMLAudioElement,
-  "src" | "play" | "pause" | "paused" | "currentTime" | "duration" | "onpause"
+  "src" | "play" | "pause" | "paused" | "error" | "currentTime" | "duration" | "onpause"
 >;
 
 export const webAudio = {

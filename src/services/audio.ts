@@ -14,8 +14,9 @@ let isMute = true;
 let preloaded = new Set<string>();
 /** By path, the one that played last at the end. */
 let players = new Map<string, AudioPlayer>();
-let playing: AudioPlayer | undefined;
-/** What plays and what is still to come. */
+/** Says what the coach is saying, or said last. */
+let speaker: AudioPlayer | undefined;
+/** The paths of what he says after it. */
 let queue: string[] = [];
 
 export function initAudio(audio = webAudio): void {
@@ -23,54 +24,66 @@ export function initAudio(audio = webAudio): void {
   isMute = isLowiOS();
   preloaded = new Set();
   players = new Map();
-  playing = undefined;
+  speaker = undefined;
   queue = [];
 }
 
+const isAudible = () => !isMute && state.soundEnabled;
+
 /** Fetches sounds that the pupil may soon ask for, each once, unless he wants none. */
 export function loadAudio(ids: readonly string[]): void {
-  if (isMute || !state.soundEnabled) return;
-  for (const id of ids) {
-    const path = SOUND_PATHS.get(id);
-    if (!path || preloaded.has(path)) continue;
+  if (!isAudible()) return;
+  for (const path of pathsOf(ids)) {
+    if (preloaded.has(path)) continue;
     preloaded.add(path);
     device.preload(path);
   }
 }
 
+/** Plays a button's sound at once, beside whatever the coach says. */
+export function playInterfaceSound(id: "button1_sound" | "button2_sound" | "click_sound"): void {
+  if (isAudible()) play(SOUND_PATHS.get(id)!).catch(() => {});
+}
+
 /**
- * Plays sounds one after the other, in place of those still to come. A sound that plays already goes
- * on beside them. One that can't be played ends its list in silence.
+ * Lets the coach say clips one after the other, in place of those still to come. He finishes the one
+ * under way first. One that can't be played ends its list in silence.
  */
 export function playAudioAllPlatform(ids: readonly string[]): void {
-  if (isMute) return;
-  queue = [...ids];
-  playHead();
+  if (!isAudible()) return;
+  queue = pathsOf(ids);
+  speak().catch(() => {});
 }
 
+/** Cuts the coach short. */
 export function stopCurrentAudioAllPlatform(): void {
-  if (!playing) return;
   queue = [];
-  playing.pause();
-  if (!Number.isNaN(playing.duration)) playing.currentTime = 0;
+  if (!speaker) return;
+  speaker.pause();
+  if (!Number.isNaN(speaker.duration)) speaker.currentTime = 0;
 }
 
-function playHead(): void {
-  const path = SOUND_PATHS.get(queue[0] ?? "");
-  if (path && state.soundEnabled) play(path).catch(() => {});
-}
+const pathsOf = (ids: readonly string[]) => ids.flatMap((id) => SOUND_PATHS.get(id) ?? []);
 
-/** Fails where the browser can't play, or doesn't yet. */
-async function play(path: string): Promise<void> {
-  playing = playerFor(path);
-  const started = playing.play();
+/** Fails, as `speak` does, where the browser can't play, or doesn't yet. */
+const play = async (path: string) => playerFor(path).play();
+
+/** Says the next clip, unless one is under way: its end comes back here. */
+async function speak(): Promise<void> {
   // Some browsers let a sound follow only if its player was made by the same tap.
-  for (const next of queue.flatMap((id) => SOUND_PATHS.get(id) ?? [])) playerFor(next);
-  await started;
+  const [next] = queue.map(playerFor);
+  if (!next || isSpeaking()) return;
+  queue.shift();
+  speaker = next;
+  await speaker.play();
 }
+
+const isSpeaking = () => speaker !== undefined && !speaker.paused && !speaker.error;
 
 function playerFor(path: string): AudioPlayer {
-  const player = players.get(path) ?? createPlayer(path);
+  const kept = players.get(path);
+  // One that has failed, as without a connection, never plays again.
+  const player = kept && !kept.error ? kept : createPlayer(path);
   players.delete(path);
   players.set(path, player);
   if (players.size > MOST_PLAYERS) {
@@ -85,9 +98,7 @@ function createPlayer(path: string): AudioPlayer {
   const player = device.createPlayer(path);
   player.onpause = () => {
     const hasRunOut = Math.abs(player.currentTime - player.duration) < END_TOLERANCE;
-    if (player !== playing || !player.paused || !hasRunOut) return;
-    queue.shift();
-    playHead();
+    if (player === speaker && hasRunOut) speak().catch(() => {});
   };
   return player;
 }

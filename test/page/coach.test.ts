@@ -14,13 +14,20 @@ declare global {
 const recordSounds = (page: Page) =>
   page.addInitScript(() => {
     window.heard = [];
+    const playing = new WeakSet<HTMLMediaElement>();
+    Object.defineProperty(HTMLMediaElement.prototype, "paused", {
+      get(this: HTMLMediaElement) {
+        return !playing.has(this);
+      },
+    });
     const note = (what: string, { src }: HTMLMediaElement) =>
       window.heard.push(`${what} ${src.replace(/.*\/|\.mp3$/g, "")}`);
     HTMLMediaElement.prototype.play = async function () {
+      playing.add(this);
       note("play", this);
     };
     HTMLMediaElement.prototype.pause = function () {
-      note("stop", this);
+      if (playing.delete(this)) note("stop", this);
     };
   });
 
@@ -73,7 +80,7 @@ test("pictures that come later are there without a connection", async () => {
   });
 });
 
-test("the coach speaks at taps, each time another sentence, and not when he is to be silent", async () => {
+test("the coach speaks at taps, each time another sentence, and is cut short by few of them", async () => {
   const app = await App.open(DESK, recordSounds);
   const failures: string[] = [];
   app.page.on("response", (response) => {
@@ -95,13 +102,24 @@ test("the coach speaks at taps, each time another sentence, and not when he is t
   expect(stopped).toBe(first.replace("play", "stop"));
   expect(second).toMatch(/^play MERGE_LIKE_TERMS_\d_FR$/);
   expect(second).not.toBe(first);
-  expect(await hear(() => app.tapText(bubble, 38))).toContain("play mergeTerms_FR_2");
+
+  const toggleAccordion = () => app.tapText(bubble, 38);
+  const tapAround = async () => {
+    await app.tap("coachimage", "preferred_language_FR_div", "show_next_step_button");
+    await app.tapText("=\u00a03");
+    await toggleAccordion();
+  };
+  expect(await hear(tapAround)).toEqual([]);
+  expect(await hear(toggleAccordion)).toEqual([second.replace("play", "stop")]);
+  expect(await hear(toggleAccordion)).toEqual(["play mergeTerms_FR_2"]);
   expect(failures).toEqual([]);
 
-  await app.tap("coachimage", "voiceimage", "coachimage");
-  expect((await hear(() => app.tapText(bubble))).join()).not.toContain("play");
+  expect(await hear(() => app.tap("coachimage", "voiceimage"))).toEqual(["stop mergeTerms_FR_2"]);
+  expect(await hear(() => app.tapText(bubble))).toEqual([]);
 
-  await app.tap("coachimage", "voiceimage", "coachimage");
+  await app.tap("voiceimage");
+  await app.tapText(bubble);
+  expect((await hear(() => app.pause())).join()).toMatch(/^stop MERGE/);
   await app.tapText(bubble);
   expect((await hear(() => app.choose("BACS_SPE_matrices"))).join()).toMatch(/^stop MERGE/);
 });

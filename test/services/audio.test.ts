@@ -4,6 +4,7 @@ import {
   initAudio,
   loadAudio,
   playAudioAllPlatform,
+  playInterfaceSound,
   stopCurrentAudioAllPlatform,
 } from "../../src/services/audio";
 import { SOUND_PATHS } from "../../src/services/sounds";
@@ -19,6 +20,7 @@ let mayPlay: boolean;
 
 class Player implements AudioPlayer {
   paused = true;
+  error: MediaError | null = null;
   currentTime = 0;
   duration = 2;
   onpause: (() => void) | null = null;
@@ -86,13 +88,28 @@ test("makes the players of a whole list at the tap: some browsers refuse later o
   expect([...players.keys()]).toEqual([a, b, c]);
 });
 
-test("isn't led on by the end of an earlier sound, nor by a pause in the middle", async () => {
-  playAudioAllPlatform(["button1_sound"]);
+test("finishes a sentence before the next list, whatever buttons sound meanwhile", () => {
   playAudioAllPlatform([a, b]);
-  end("button11");
+  playInterfaceSound("click_sound");
+  playAudioAllPlatform([c]);
+  end("soft_click1");
+  expect(log).toEqual([`play ${a}`, "play soft_click1"]);
+  end(a);
+  end(c);
+  expect(log.slice(2)).toEqual([`play ${c}`]);
+});
+
+test("says the next list at once after a pause in the middle, or a clip that failed", async () => {
+  playAudioAllPlatform([a, b]);
   players.get(a)?.pause();
   await Promise.resolve();
-  expect(log).toEqual(["play button11", `play ${a}`, `pause ${a}`]);
+  expect(log).toEqual([`play ${a}`, `pause ${a}`]);
+  playAudioAllPlatform([b]);
+  const failed = players.get(b)!;
+  failed.error = {} as MediaError;
+  playAudioAllPlatform([b]);
+  expect(log.slice(2)).toEqual([`play ${b}`, `play ${b}`]);
+  expect(players.get(b)).not.toBe(failed);
 });
 
 test("starts the same sound again from its beginning", async () => {
@@ -108,6 +125,7 @@ test("starts the same sound again from its beginning", async () => {
 test("is silent when the voice is off, before the first tap and on the first iPhones", async () => {
   state.soundEnabled = false;
   playAudioAllPlatform([a]);
+  playInterfaceSound("click_sound");
   state.soundEnabled = true;
   mayPlay = false;
   playAudioAllPlatform([a]);
@@ -134,7 +152,10 @@ test("fetches each file once, and never holds more players than a phone allows",
   loadAudio(["button1_sound", "button2_sound", "no such sound", a, a]);
   expect(preloaded).toEqual(["sound/button11.mp3", `sound/FR/${a}.mp3`]);
 
-  for (const id of SOUND_PATHS.keys()) playAudioAllPlatform([id]);
+  for (const id of SOUND_PATHS.keys()) {
+    playAudioAllPlatform([id]);
+    stopCurrentAudioAllPlatform();
+  }
   const held = [...players.values()].filter((player) => player.src !== "");
   expect(held.length).toBeLessThan(40);
 });
