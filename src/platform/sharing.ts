@@ -7,12 +7,12 @@ interface Mail {
 }
 
 /**
- * Opens the device's share sheet. Fails when the sheet does, or where the browser has none; a pupil
- * who closes it again is no failure.
+ * Opens the device's share sheet, where the browser has one. Fails when the sheet does; a pupil who
+ * closes it again is no failure.
  */
 export async function share(data: ShareData): Promise<void> {
   try {
-    await navigator.share(data);
+    await navigator.share?.(data);
   } catch (error) {
     if (!(error instanceof DOMException && error.name === "AbortError")) throw error;
   }

@@ -68,6 +68,24 @@ test("the coach's menu changes the language and the domain, and serves to share 
   expect(await mail).toMatch(/^mailto:\?subject=Quillo%20Feedback&body=/);
 });
 
+test("only a share sheet that fails is spoken of", async () => {
+  const app = await App.open();
+  const alerts: string[] = [];
+  app.page.on("dialog", async (dialog) => {
+    alerts.push(dialog.message());
+    await dialog.dismiss();
+  });
+  const shareWith = async (sheet: string) => {
+    await app.page.evaluate(`navigator.share = ${sheet}`);
+    await app.tap("facebook_share_button");
+    return alerts.length;
+  };
+  expect(await shareWith("undefined")).toBe(0);
+  expect(await shareWith("async () => { throw new DOMException('', 'AbortError'); }")).toBe(0);
+  expect(await shareWith("async () => { throw new DOMException('', 'DataError'); }")).toBe(1);
+  expect(alerts[0]).toMatch(/^Oops/);
+});
+
 test("pictures that come later are there without a connection", async () => {
   const app = await App.open();
   await app.page.waitForLoadState("networkidle");
