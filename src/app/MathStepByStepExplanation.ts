@@ -10,6 +10,8 @@ import { startFirework } from "./firework";
 export class MathStepByStepExplanation {
   /** Whether every step is shown: only the firework is left. */
   isOver = false;
+  /** Whether the coach owns up that he got no further: then no firework waits. */
+  ownsUp = false;
   private parts: readonly Part[] = [];
   private shownSteps = 0;
   private lastClip: string | undefined;
@@ -23,7 +25,9 @@ export class MathStepByStepExplanation {
 
   buildExplanations(solvedArray: SolvedArray): void {
     this.reset();
-    this.parts = explain(solvedArray).parts;
+    const { parts, ownsUp } = explain(solvedArray);
+    this.parts = parts;
+    this.ownsUp = ownsUp;
   }
 
   /** Shows the whole explanation at once. */

@@ -87,7 +87,7 @@ function solve(): void {
     tell([]);
     return;
   }
-  setShown("show_next_step_button", true);
+  setShown("show_next_step_button", !mathStepByStepExplanation.ownsUp);
   // The pupil reads first: all else waits until the next frame has put the explanation on the screen.
   requestAnimationFrame(() =>
     setTimeout(() => {

@@ -1,17 +1,15 @@
 import type { MathExpr } from "../engine/expression/nodes";
 import type { Operation, OperationType } from "../engine/records/operations";
-import { isAnswer } from "../engine/rules/unknowns";
 import type { SolvedArray, SolvedArrayEntry } from "../engine/solvedArray";
 import type { NumberedRange } from "../mathtext/marks";
 import type { Part } from "../mathtext/script";
 import { stepClips } from "../services/sounds";
 import { state } from "../state";
 import { type Language, languageOf } from "../text/language";
-import { TTget } from "../text/translations";
 import type { Telling } from "./explained";
 import { type MarkGroup, scheduleMarks } from "./marks";
 import { textOf } from "./places";
-import { withoutParenthesis } from "./statement/expressionNature";
+import { tellClosing } from "./statement/closing";
 import { tellStatement } from "./statement/statement";
 import { explainOperation } from "./steps";
 import { spoken } from "./wording";
@@ -20,6 +18,8 @@ import { spoken } from "./wording";
 export interface Explanation {
   /** Everything that is said and shown, in order. */
   readonly parts: readonly Part[];
+  /** Whether he owns up that he got no further, or had nothing to say: there is nothing to celebrate. */
+  readonly ownsUp: boolean;
 }
 
 export function explain(solvedArray: SolvedArray): Explanation {
@@ -42,10 +42,11 @@ export function explain(solvedArray: SolvedArray): Explanation {
     parts.push(...told.flatMap((step) => step.parts));
     marksAbove = told.flatMap(({ after }) => after);
   }
-  if (!solvedArray.some((entry) => "operation" in entry || answers(entry))) {
-    parts.push(...nothingMoreToTell());
-  }
-  return { parts };
+  const closing = tellClosing(solvedArray);
+  return {
+    parts: [...parts, ...closing],
+    ownsUp: closing.length > 0 || solvedArray.some(isUnfinished),
+  };
 }
 
 type ToldEntry = Exclude<SolvedArrayEntry, { readonly type: "INTERMEDIATE_EXPRESSION" }>;
@@ -85,15 +86,12 @@ function tellEntry(entry: ToldEntry, shown: string, known: Set<OperationType>, f
   return { parts, before, after };
 }
 
-/** Whether the statement was its own answer, as 5 and x=5 are, or came to one. */
-const answers = (entry: SolvedArrayEntry): boolean =>
-  entry.type === "EXPRESSION_NATURE"
-    ? isAnswer(withoutParenthesis(entry.expr))
-    : entry.type === "FINAL_SOLUTION" && entry.isAnswer;
+const isUnfinished = (entry: SolvedArrayEntry) =>
+  entry.type === "FINAL_SOLUTION" && !entry.isAnswer;
 
 /** The voices that there are for a solution all announce one. */
 const voicesOf = (entry: ToldEntry, language: Language): readonly string[] =>
-  entry.type === "FINAL_SOLUTION" && !entry.isAnswer ? [] : stepClips(entry.type, language);
+  isUnfinished(entry) ? [] : stepClips(entry.type, language);
 
 /** The first step of a kind is told with its reasons, later ones in a few words. */
 function tellOperation(operation: Operation, shown: string, known: Set<OperationType>) {
@@ -113,9 +111,3 @@ function partsOf(telling: Telling, isKnown: boolean): readonly Part[] {
   const accordion = spoken(telling.accordion ?? []);
   return accordion.length > 0 ? [{ bubble }, { accordion, clips }] : [{ bubble }];
 }
-
-const nothingMoreToTell = (): readonly Part[] => [
-  { remark: TTget("jevoudraistendireplussurcecalcul") },
-  { remark: TTget("mescreateursnemontjamaisdonnecelaamanger") },
-  { remark: TTget("questcequetumangesaupetitdejeunertoi") },
-];

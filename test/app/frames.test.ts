@@ -16,6 +16,7 @@ const { statement, conversation, explanation, engine, usage } = vi.hoisted(() =>
       buildExplanations: vi.fn(),
       triggerAllExplanationSteps: vi.fn(),
       getCurrentArrayOfAudiosId: () => [],
+      ownsUp: false,
     },
     engine: { buildSolvedArray: vi.fn(() => true), getSolvedArray: () => ["solved"] },
     usage: { incrementAndUpdateCurrentTotalNbStatements: vi.fn() },
@@ -55,6 +56,15 @@ test("a solved statement is told, counted once, and can be celebrated", () => {
   expect(explanation.triggerAllExplanationSteps.mock.calls).toEqual([[conversation]]);
   expect(usage.incrementAndUpdateCurrentTotalNbStatements.mock.calls).toEqual([["1+1"]]);
   expect(page.get("show_next_step_button")?.hidden).toBe(false);
+});
+
+test("no firework waits where the coach owns up", () => {
+  explanation.ownsUp = true;
+  app.mode = "SOLVE";
+  mainLoop();
+  expect(explanation.triggerAllExplanationSteps).toHaveBeenCalledTimes(1);
+  expect(page.get("show_next_step_button")?.hidden).toBe(true);
+  explanation.ownsUp = false;
 });
 
 test.each([

@@ -1,6 +1,4 @@
 import { expect, test } from "vitest";
-import { MathEngine } from "../../../src/engine/MathEngine";
-import { explain } from "../../../src/explanation/explain";
 import { told } from "../told";
 
 test.each([
@@ -23,16 +21,4 @@ test.each([
   ["∂(x+tan(x))", "en", "This is as far as I get: 1+∂(tan(x))"],
 ])("calls nothing unfinished the solution of %s (%s)", (statement, language, sentence) => {
   expect(told(statement, "FINAL_SOLUTION", language)).toEqual([sentence]);
-});
-
-test.each([
-  ["5", false],
-  ["x=5", false],
-  ["sin(x)-x=0", true],
-  ["∂(tan(x))", true],
-])("owns up that more could be said of %s only where something is open", (statement, isOpen) => {
-  const engine = new MathEngine();
-  engine.buildSolvedArray(statement);
-  const { parts } = explain(engine.getSolvedArray());
-  expect(parts.some((part) => "remark" in part)).toBe(isOpen);
 });

@@ -1,0 +1,40 @@
+import { expect, test } from "vitest";
+import { MathEngine } from "../../../src/engine/MathEngine";
+import { explain } from "../../../src/explanation/explain";
+
+function close(statement: string) {
+  const engine = new MathEngine();
+  engine.buildSolvedArray(statement);
+  const { parts, ownsUp } = explain(engine.getSolvedArray());
+  return { remarks: parts.filter((part) => "remark" in part).length, ownsUp };
+}
+
+test.each([
+  [
+    "not one word was said",
+    ["ln(5)", "{2}^{-3}", "{3}√{8}", "{x}^{3}", "{(1+i)}^{8}", "∂(tan(x))"],
+  ],
+  ["only brackets went", ["{2}^{(-3)}", "(x)"]],
+  ["a part is open", ["{e}^{2}", "log(100)+6", "{(x+1)}^{5}+2", "{sin(30)}/{2}", "x={2}^{-3}"]],
+  ["a comparison isn't solved", ["tan(x)=1", "sin(x)-x=0"]],
+])("owns up where %s", (_, statements) => {
+  for (const statement of statements) {
+    expect(close(statement), statement).toEqual({ remarks: 3, ownsUp: true });
+  }
+});
+
+test.each([
+  [
+    "is its own answer",
+    ["5", "-5", "(5)", "{1}/{2}", "x+1", "2*x", "2+i", "{2}√{2}", "x=5", "x≤3"],
+  ],
+  ["was worked out", ["1+1", "{2}^{3}", "5=x", "ln(5)+1+1", "x+1=x"]],
+])("doesn't where the statement %s", (_, statements) => {
+  for (const statement of statements) {
+    expect(close(statement), statement).toEqual({ remarks: 0, ownsUp: false });
+  }
+});
+
+test("has owned up already where he announced that he gets no further", () => {
+  expect(close("sin(x)=x")).toEqual({ remarks: 0, ownsUp: true });
+});
