@@ -48,6 +48,17 @@ function nodesOfPiece(piece: MathPiece): Node[] {
       return [...left, create("sup", { className: left.some(isTall) ? "high" : "" }, ...right)];
     case "_":
       return [...left, create("sub", {}, ...right)];
+    case "∫":
+    case "]":
+      return [
+        new Text(piece.sign),
+        create(
+          "span",
+          { className: "bounds" },
+          create("span", {}, ...right),
+          create("span", {}, ...left),
+        ),
+      ];
     case "√": {
       const degree = left.length > 0 ? [create("sup", {}, ...left)] : [];
       return [...degree, create("span", { className: "root" }, create("span", {}, ...right))];

@@ -21,6 +21,8 @@ export const GAP_ABOVE_BAR = 0.25;
 export const GAP_BELOW_BAR = 0.18;
 /** Room on each side of a fraction's bar, in font sizes, so that no minus sign runs into it. */
 export const GAP_BESIDE_BAR = 0.12;
+/** How far the baseline of a lower bound lies below that of its integral, in font sizes. */
+export const LOWER_BOUND_DROP = 0.35;
 /** From a radicand to the line of its root sign, in font sizes. */
 const GAP_IN_ROOT = 0.15;
 
@@ -202,10 +204,11 @@ export class Root extends Typeset {
   }
 }
 
-/** An exponent. Its base is what stands before it. */
+/** An exponent, or the bounds of an integral. Its base is what stands before it. */
 export class Power extends Typeset {
   readonly type = MathElementType.POWER;
   powerLinePosY = 0;
+  lowerBoundLinePosY = 0;
   /** How far the exponent's baseline lies above the line's, at the line's full size. */
   deltaYBaseToPower = 0;
 
@@ -213,16 +216,22 @@ export class Power extends Typeset {
     font: Font,
     color: string,
     readonly power: MathElement[],
+    readonly lowerBound: MathElement[] = [],
   ) {
     super(font, color);
+  }
+
+  get hasBounds(): boolean {
+    return this.lowerBound.length > 0;
   }
 
   override getHeightInPixels(p: number): number {
     return this.deltaYBaseToPower * p + largestHeight(this.power, p);
   }
 
-  override getDepthInPixels(): number {
-    return 0;
+  override getDepthInPixels(p: number): number {
+    if (!this.hasBounds) return 0;
+    return LOWER_BOUND_DROP * this.getFontSize(p) + largestDepth(this.lowerBound, p);
   }
 }
 
@@ -304,8 +313,8 @@ export interface MathPart {
 }
 
 /**
- * The inner parts of an element: numerator and denominator, degree and radicand, or exponent; none
- * for the other kinds.
+ * The inner parts of an element: numerator and denominator, degree and radicand, exponent, or upper
+ * and lower bound; none for the other kinds.
  */
 export function partsOf(element: MathElement): MathPart[] {
   switch (element.type) {
@@ -324,7 +333,12 @@ export function partsOf(element: MathElement): MathPart[] {
         { elements: element.radicand, posY: element.radicandLinePosY, scale: 1 },
       ];
     case MathElementType.POWER:
-      return [{ elements: element.power, posY: element.powerLinePosY, scale: 1 }];
+      return [
+        { elements: element.power, posY: element.powerLinePosY, scale: 1 },
+        ...(element.hasBounds
+          ? [{ elements: element.lowerBound, posY: element.lowerBoundLinePosY, scale: 1 }]
+          : []),
+      ];
     default:
       return [];
   }

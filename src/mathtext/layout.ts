@@ -7,6 +7,7 @@ import {
   GAP_BELOW_BAR,
   GAP_BESIDE_BAR,
   type GraphSlot,
+  LOWER_BOUND_DROP,
   largestDepth,
   largestFontSize,
   largestHeight,
@@ -53,6 +54,8 @@ const NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_POWER = 12;
 const NB_PIXELS_AROUND_ROOT_DEGREE = 10;
 /** Room of a prime after its bracket, in font sizes. */
 const PRIME_WIDTH = 0.2;
+/** Room on each side of an integral's bounds, in font sizes, so that its sign doesn't touch them. */
+const GAP_BESIDE_BOUNDS = 0.1;
 /** By how much the bar reaches beyond the parts, in font sizes. */
 const BAR_OVERHANG = 0.05;
 
@@ -103,7 +106,11 @@ function measure(element: WrittenElement, p: number, sheet: Sheet): number {
       );
     case MathElementType.POWER:
       return (
-        updateWidths(element.power, p, sheet) +
+        Math.max(
+          updateWidths(element.power, p, sheet),
+          updateWidths(element.lowerBound, p, sheet),
+        ) +
+        (element.hasBounds ? 2 * GAP_BESIDE_BOUNDS * element.getFontSize(p) : 0) +
         roomToWrite(NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_POWER)
       );
   }
@@ -231,8 +238,7 @@ function place(elements: MathElement[], x: number, y: number, p: number, sheet: 
         placeRoot(element, y, p, sheet);
         break;
       case MathElementType.POWER:
-        element.powerLinePosY = y - element.deltaYBaseToPower * p;
-        placeCentred(element.power, right, element.width, element.powerLinePosY, p, sheet);
+        placePower(element, y, p, sheet);
     }
     right += element.width;
   }
@@ -260,6 +266,14 @@ function placeFraction(fraction: Fraction, y: number, p: number, sheet: Sheet): 
   fraction.denominatorLinePosY = bar + GAP_BELOW_BAR * size + largestHeight(denominator, p);
   placeCentred(numerator, posX, width, fraction.numeratorLinePosY, p, sheet);
   placeCentred(denominator, posX, width, fraction.denominatorLinePosY, p, sheet);
+}
+
+function placePower(element: Power, y: number, p: number, sheet: Sheet): void {
+  const { posX, power, lowerBound, width } = element;
+  element.powerLinePosY = y - element.deltaYBaseToPower * p;
+  element.lowerBoundLinePosY = y + LOWER_BOUND_DROP * element.getFontSize(p);
+  placeCentred(power, posX, width, element.powerLinePosY, p, sheet);
+  placeCentred(lowerBound, posX, width, element.lowerBoundLinePosY, p, sheet);
 }
 
 function placeRoot(root: Root, y: number, p: number, sheet: Sheet): void {

@@ -1,5 +1,5 @@
 import { withoutMarks } from "./marks";
-import { frac, pow, root, SQUARE_ROOT } from "./tags";
+import { bounds, frac, pow, root, SQUARE_ROOT } from "./tags";
 
 /** Maths as the solver prints it: a text, or a sign between two groups, as in {1}/{2}. */
 export type MathPiece = string | MathPair;
@@ -11,8 +11,8 @@ interface MathPair {
   readonly right: readonly MathPiece[];
 }
 
-/** Makes a fraction, a power, an index and a root. */
-type Sign = "/" | "^" | "_" | "√";
+/** Makes a fraction, a power, an index and a root, or stands with its bounds: {0}∫{2}. */
+type Sign = "/" | "^" | "_" | "√" | "∫" | "]";
 
 const isSign = (character: string): character is Sign => character in writers;
 
@@ -74,6 +74,8 @@ const writers: Readonly<Record<Sign, (left: string, right: string) => string>> =
   // Nothing that is drawn has an index yet.
   _: (base, index) => `{${base}}_{${index}}`,
   "√": (degree, radicand) => root(degree || SQUARE_ROOT, radicand),
+  "∫": (lower, upper) => `∫${bounds(lower, upper)}`,
+  "]": (lower, upper) => `]${bounds(lower, upper)}`,
 };
 
 /** Where the brace closes that opens here; -1 when it never does. */

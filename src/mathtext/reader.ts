@@ -119,6 +119,7 @@ function readRun({ text, font, color }: Run): WrittenElement[] {
 const COEFF_FONT_SIZE_FRACTIONS = 0.95;
 const COEFF_FONT_SIZE_POWERS = 0.65;
 const COEFF_TIMES_OPERATOR_HEIGHT_PERCENTAGE = 0.7;
+const COEFF_INTEGRAL_SIGN_HEIGHT = 1.4;
 const COEFF_FONT_SIZE_DERIVATIVE_OPERATOR_ELEMENT = 0.49;
 
 /** No structure makes letters smaller than this. */
@@ -153,11 +154,11 @@ function insideExponent(around: Surroundings): Surroundings {
 }
 
 /** What the reader stops at; all else is plain text. */
-const STOPS = /(<\/?(?:frac|root|pow|mark \d+)>|<cursor>|[\^%×≤≥∂()])/;
+const STOPS = /(<\/?(?:frac|root|pow|bounds|mark \d+)>|<cursor>|[\^%×≤≥∫∂()])/;
 
 const MARK_TAG = /^<(\/?)mark (\d+)>$/;
 
-type StructureTag = "<frac>" | "<root>" | "<pow>";
+type StructureTag = "<frac>" | "<root>" | "<pow>" | "<bounds>";
 
 /** Reads one run, recursively. */
 class RunReader {
@@ -196,6 +197,11 @@ class RunReader {
         case "≥":
           list.addSign(new ColoredText(font, this.color, token));
           break;
+        case "∫": {
+          const large = Math.trunc(COEFF_INTEGRAL_SIGN_HEIGHT * size);
+          list.addSign(new ColoredText(this.font(large), this.color, token));
+          break;
+        }
         case "(":
         case ")":
           list.addSign(new Bracket(font, this.color, token));
@@ -224,8 +230,15 @@ class RunReader {
           list.addStructure(new Power(font, this.color, exponent));
           break;
         }
+        case "<bounds>": {
+          const inside = insideExponent(around);
+          const lower = this.read(inside, token, "^");
+          const upper = this.read(inside, token, "</bounds>");
+          list.addStructure(new Power(font, this.color, upper, lower));
+          break;
+        }
         default: {
-          if (structure && (token === undefined || /^<\/(frac|root|pow)>$/.test(token))) {
+          if (structure && (token === undefined || /^<\/(frac|root|pow|bounds)>$/.test(token))) {
             this.refuse(structure, end);
           }
           const [, slash, id] = token.match(MARK_TAG) ?? [];

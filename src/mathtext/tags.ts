@@ -10,6 +10,10 @@ export const frac = (numerator: string, denominator: string): string =>
 /** An exponent; its base is what is written before it. */
 export const pow = (exponent: string): string => `<pow>${exponent}</pow>`;
 
+/** Of an integral. They stand below and above the end of the sign that is written before them. */
+export const bounds = (lower: string, upper: string): string =>
+  `<bounds>${lower}^${upper}</bounds>`;
+
 export const root = (degree: string, radicand: string): string =>
   `<root>${degree}%${radicand}</root>`;
 

@@ -2,12 +2,13 @@ import { describe, expect, test } from "vitest";
 import { moveLeft } from "../../src/mathtext/editing";
 import {
   Bracket,
+  type ColoredText,
   type Fraction,
   type MathElement,
   type Power,
   type Root,
 } from "../../src/mathtext/elements";
-import { frac, pow, root, sqrt } from "../../src/mathtext/tags";
+import { bounds, frac, pow, root, sqrt } from "../../src/mathtext/tags";
 import { mathText, outline, statement } from "./mathText";
 
 /** The kinds of structure by their place in a line that holds each once, after an empty text. */
@@ -63,6 +64,17 @@ describe("exponents", () => {
       expect(power.deltaYBaseToPower - depth, exponent).toBeGreaterThan(8);
     }
   });
+});
+
+test("the bounds of an integral stand above each other at its sign, and clear of each other", () => {
+  const { elements } = mathText(`∫${bounds("0", "12")}x`).lines[0];
+  const [sign, , next] = elements as ColoredText[];
+  const { power, powerLinePosY, lowerBound, lowerBoundLinePosY } = elements[1] as Power;
+  const [[upper], [lower]] = [power, lowerBound] as ColoredText[][];
+  expect(upper.posX + upper.width / 2).toBeCloseTo(lower.posX + lower.width / 2);
+  expect(upper.posX).toBeGreaterThan(sign.posX + sign.width);
+  expect(upper.posX + upper.width).toBeLessThan(next.posX);
+  expect(lowerBoundLinePosY - lower.getHeightInPixels(1)).toBeGreaterThan(powerLinePosY);
 });
 
 describe("brackets", () => {

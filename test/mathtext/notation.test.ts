@@ -5,6 +5,7 @@ test.each([
   ["{1}/{2}", "<frac>1^2</frac>"],
   ["{2}√{7}*x", "<root>classicalsqrt%7</root>×x"],
   ["{3}√{x}", "<root>3%x</root>"],
+  ["{0}∫{2} [x{a}]{{b}^{2}}", "∫<bounds>0^2</bounds> [x]<bounds>a^b<pow>2</pow></bounds>"],
   ["{{2}√{x}}^{2}", "<root>classicalsqrt%x</root><pow>2</pow>"],
   [
     "{2}√{{{2}√{8}}/{{2}√{7}}}",
