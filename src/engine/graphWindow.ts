@@ -27,116 +27,152 @@ function nextPowerOfTen(value: number): number {
   return Number(`1e${exponent}`);
 }
 
-/** What takes this part of a window's width and height can be seen well. */
-const ENOUGH = 0.27;
+/** With its usual margins, a window is so many times as wide and high as what it is made for. */
+const WIDENED = 2.15;
 
 /**
- * What matters is where the curves meet, or else come closest, and what lies between such places. The
- * window reaches from -5 to 5 around it, or as far as it lies apart, and as much again outside. It opens
- * while the curves look flat, then closes in until what matters can be seen well.
+ * What matters is where the curves meet, or else come closest. The least distance between two such places
+ * sets the width. The height is that of the curves around them, unless it hides how far they lie apart.
  */
 export function findWindowOfFunctions(
   functions: readonly RealFunction[],
   solutions: readonly number[],
   cuts: readonly number[],
 ): GraphWindow {
-  const curves = functions.map((f) => withoutValuesAt(cuts, f));
-  const [f, g = () => 0] = curves;
+  const [f, g = () => 0] = functions;
   const gap: RealFunction = (x) => f(x) - g(x);
-  // Where curves come closest is known with half the digits of a number.
-  const corrected = (xs: readonly number[]) => xs.map((x) => atCut(cuts, x, 1e-6));
-  const places = corrected(findPlaces(gap, solutions, cuts));
-  const middle = (Math.min(...places) + Math.max(...places)) / 2;
-  const apart = addUntilApart(gap, places, [...cuts, 0, middle + 1, middle - 1]);
-  const near = corrected(withMiddles(apart));
+  const places = findPlaces(gap, f, solutions, cuts);
+  const [first, last] = [places[0], places.at(-1)!];
+  const middle = (first + last) / 2;
+  const distance = last > first ? leastDistance(places) : findDistance(functions, gap, first, cuts);
+  const reach = Math.max(1.25 * distance, (last - first + distance) / 2);
+  const radius = Math.max(1.25 * distance * WIDENED, reach + distance / 2);
 
-  const nearHeights = [0, ...heightsOf([...curves, gap], near)];
-  const curveHeights = (radius: number) =>
-    heightsOf(curves, [...near, middle - radius, middle + radius]);
-  const heights = (radius: number) => [...nearHeights, ...curveHeights(radius)];
-  /** The part of the height that the curves take: none where they are level. */
-  const steepness = (radius: number) => lengthOf(curveHeights(radius)) / lengthOf(heights(radius));
-  const isSeen = (radius: number) =>
-    (near.length === 1 || lengthOf(near) >= ENOUGH * 2 * radius) &&
-    lengthOf(nearHeights) >= ENOUGH * lengthOf(heights(radius));
-
-  // Three places or more say themselves how far to look.
-  let radius = Math.max(places.length > 2 ? 0 : 5, ...near.map((x) => Math.abs(x - middle)));
-  // Curves look flat on less than a quarter of the height. Closing in leaves them at least a third.
-  while (steepness(radius) < Math.min(1 / 4, steepness(2 * radius)) && radius < 100) radius *= 2;
-  while (!isSeen(radius) && steepness(radius / 2) > 1 / 3 && radius > 1e-9) radius /= 2;
-
-  // The y axis is shown too, unless it is far away.
-  const yAxis = Math.abs(middle) <= 4 * radius ? [0] : [];
-  const [xMin, xMax] = widen([...near, middle - radius, middle + radius, ...yAxis]);
-  const [yMin, yMax] = widen(heights(radius));
-  return { xMin, xMax, yMin, yMax };
+  const xs = Array.from({ length: 21 }, (_, i) => middle + (reach * (i - 10)) / 10);
+  const cutsInside = cuts.filter((x) => Math.abs(x - middle) < reach);
+  const smallestGap = findSmallestGap(gap, places, cutsInside, xs);
+  const met = heightsOf(
+    functions,
+    places.filter((x) => !cuts.some((cut) => isSame(cut, x))),
+  );
+  // The horizontal axis is left out if it is so far away that it hides the gap.
+  const showsAxis = met.length === 0 || lengthOf([0, ...met]) < 32 * smallestGap;
+  const needed = showsAxis ? [0, ...met] : met;
+  const others = heightsOf(showsAxis ? [...functions, gap] : functions, xs);
+  const steepest = Math.max(...functions.map((curve) => lengthOf(heightsOf([curve], xs))));
+  const [yMin, yMax] = findHeight(needed, others, [
+    16 * smallestGap,
+    // On the other side of a pole a curve stands farther away.
+    cutsInside.length > 0 ? Infinity : 8 * (lengthOf(needed) + smallestGap),
+    // A curve takes more than a third, unless it is level.
+    steepest > NOISE ? 2.8 * steepest : Infinity,
+  ]);
+  return { xMin: middle - radius, xMax: middle + radius, yMin, yMax };
 }
 
-/** A place, or the cut that it only misses by an error. */
-const atCut = (cuts: readonly number[], x: number, error: number) =>
-  cuts.find((cut) => Math.abs(x - cut) < error) ?? x;
+/** A range with all that is needed, and with as much of the others as the limits leave room for. */
+function findHeight(
+  needed: readonly number[],
+  others: readonly number[],
+  limits: readonly number[],
+): readonly [number, number] {
+  const limit = Math.min(...limits);
+  const [bottom, top] = [Math.min(...needed), Math.max(...needed)];
+  const [below, above] = [bottom - Math.min(bottom, ...others), Math.max(top, ...others) - top];
+  const room = Math.max(0, limit / 1.2 - (top - bottom));
+  const yMin = bottom - Math.min(below, Math.max(room / 2, room - above));
+  const yMax = top + Math.min(above, Math.max(room / 2, room - below));
+  const height = yMax - yMin;
+  if (height < NOISE) return [yMin - 10, yMax + 10];
+  const margin = (Math.min(WIDENED * height, Math.max(1.2 * height, limit)) - height) / 2;
+  return [yMin - margin, yMax + margin];
+}
 
-/** Next to a cut, rounding may leave a value where there is none. */
-const withoutValuesAt =
-  (cuts: readonly number[], f: RealFunction): RealFunction =>
-  (x) =>
-    f(atCut(cuts, x, 1e-9));
+/** What rounding may leave of 0. */
+const NOISE = 1e-12;
 
-/** Where the curves meet, or else come closest; beside a pole, also as far beyond it. */
+const isSame = (x: number, y: number) => Math.abs(x - y) <= 1e-9 * Math.max(1, Math.abs(x));
+
+/** Whether a gap closes here. Where a curve lacks a point, its neighbour tells. */
+const isClosed = (gap: RealFunction, x: number) =>
+  Math.abs(gap(x)) < 1e-8 || Math.abs(gap(x + 1e-9)) < 1e-8;
+
+/** In order, where the curves meet, or else come closest, or else where the first nears the axis. */
 function findPlaces(
   gap: RealFunction,
+  f: RealFunction,
   solutions: readonly number[],
   cuts: readonly number[],
 ): readonly number[] {
-  const hasGap = (x: number) => isHeight(gap(x));
-  const solved = [...new Set(solutions)].filter(hasGap);
-  const found = solved.length > 0 ? solved : findMeetings(gap);
-  const places = found.length > 0 ? found : [cuts[0] ?? 0];
-  if (areApart(gap, places)) return places;
-  return [...places, ...cuts.flatMap((cut) => places.map((x) => 2 * cut - x)).filter(hasGap)];
+  // Rounding lets a function near 0 just beside a point that it lacks.
+  const atCut = (x: number) => cuts.find((cut) => Math.abs(x - cut) < 1e-6) ?? x;
+  const closest = findClosest(gap).map(atCut);
+  const meetings = closest.filter((x) => isClosed(gap, x));
+  const choices = [solutions, meetings, closest, findClosest(f), cuts, [0]];
+  const places = [...choices.find((xs) => xs.length > 0)!].sort((a, b) => a - b);
+  return places.filter((x, i) => i === 0 || !isSame(x, places[i - 1]));
 }
 
-/** These places, and as many of the others as it takes for a gap to show between the curves. */
-function addUntilApart(
+const leastDistance = (places: readonly number[]) =>
+  Math.min(...places.slice(1).map((x, i) => x - places[i]));
+
+/**
+ * How far one must look around the only place that matters: to the y axis or a cut if the curves meet
+ * there, and until one has moved by what lies between them and by a good part of its height.
+ */
+function findDistance(
+  functions: readonly RealFunction[],
+  gap: RealFunction,
+  place: number,
+  cuts: readonly number[],
+): number {
+  const move = Math.max(Math.abs(gap(place)), Math.abs(functions[0](place)) / 5);
+  const hasMoved = (distance: number) =>
+    functions.some((f) =>
+      [place - distance, place + distance].some((x) => Math.abs(f(x) - f(place)) >= move),
+    );
+  const others = [0, ...cuts].filter((x) => !isSame(x, place));
+  const nearest = others.length > 0 ? Math.min(...others.map((x) => Math.abs(x - place))) : 2;
+  let distance = isClosed(gap, place) ? nearest : 2 ** -10;
+  while (!hasMoved(distance)) {
+    distance *= 2;
+    if (distance > 1e6 * nearest) return nearest;
+  }
+  return distance;
+}
+
+/** Of the gaps between meetings, cuts and ends, or else of all gaps, the smallest. */
+function findSmallestGap(
   gap: RealFunction,
   places: readonly number[],
-  others: readonly number[],
-): readonly number[] {
-  const near = [...places];
-  for (const x of others) if (!areApart(gap, near)) near.push(x);
-  return near;
+  cuts: readonly number[],
+  xs: readonly number[],
+): number {
+  const height = (x: number) => Math.abs(gap(x)) || 0;
+  const marks = [xs[0], ...places, ...cuts, xs.at(-1)!].sort((a, b) => a - b);
+  const heights = places.some((x) => isClosed(gap, x))
+    ? marks.slice(1).map((end, i) => {
+        const quarter = (end - marks[i]) / 4;
+        return Math.max(...[1, 2, 3].map((count) => height(marks[i] + count * quarter)));
+      })
+    : xs.map(height);
+  return Math.min(...heights.filter((y) => y > NOISE));
 }
 
-/** Whether there is a gap between the curves, beyond rounding, at one of these places or between two. */
-const areApart = (gap: RealFunction, places: readonly number[]) =>
-  withMiddles(places).some((x) => {
-    const height = Math.abs(gap(x));
-    return isHeight(height) && height > 1e-9 * Math.max(1, Math.abs(x));
-  });
-
 const heightsOf = (curves: readonly RealFunction[], xs: readonly number[]) =>
-  curves.flatMap((curve) => xs.map(curve)).filter(isHeight);
-
-/** Rounding may miss a pole by so little that there is a value. */
-const isHeight = (y: number) => Math.abs(y) < 1e12;
+  curves.flatMap((curve) => xs.map(curve)).filter((y) => !Number.isNaN(y));
 
 const lengthOf = (values: readonly number[]) => Math.max(...values) - Math.min(...values);
 
-function withMiddles(places: readonly number[]): readonly number[] {
-  const sorted = [...places].sort((a, b) => a - b);
-  return sorted.flatMap((x, i) => (i === 0 ? [x] : [(x + sorted[i - 1]) / 2, x]));
-}
-
-/** Of more meetings, as waves have them, the three next to 0 are enough. */
+/** Of more places, as waves have them, the three next to 0 are enough. */
 const MANY = 4;
 
-/** Where a function is 0 or comes closest to it: from -5 to 5 or, if there are not two such places, farther. */
-function findMeetings(f: RealFunction): readonly number[] {
+/** Where a function comes closest to 0: from -5 to 5 or, if there are not two such places, farther. */
+function findClosest(f: RealFunction): readonly number[] {
   let found: readonly number[] = [];
   for (const step of [0.25, 1, 4]) {
     const xs = Array.from({ length: 41 }, (_, i) => (i - 20) * step);
-    const distances = xs.map((x) => Math.abs(f(x)));
+    const distances = xs.map((x) => distanceToZero(f, x));
     const closest = xs.filter(
       (_, i) => distances[i] < distances[i - 1] * (1 - 1e-9) && distances[i] <= distances[i + 1],
     );
@@ -147,20 +183,20 @@ function findMeetings(f: RealFunction): readonly number[] {
   return [...found].sort((a, b) => Math.abs(a) - Math.abs(b)).slice(0, 3);
 }
 
+/** Where there is no value, it is farther than anywhere else. */
+function distanceToZero(f: RealFunction, x: number): number {
+  const y = f(x);
+  return Number.isNaN(y) ? Infinity : Math.abs(y);
+}
+
 /** The place around this one where a function comes closest to 0. */
 function settle(f: RealFunction, start: number, width: number): number {
-  let [x, distance] = [start, Math.abs(f(start))];
+  let [x, distance] = [start, distanceToZero(f, start)];
   for (let step = width / 2; step > 1e-15; step /= 2) {
     for (const next of [x - step, x + step]) {
-      const nextDistance = Math.abs(f(next));
+      const nextDistance = distanceToZero(f, next);
       if (nextDistance < distance) [x, distance] = [next, nextDistance];
     }
   }
   return x;
-}
-
-/** The range of these coordinates with a margin. */
-function widen(coordinates: readonly number[]): readonly [number, number] {
-  const margin = (1.15 * lengthOf(coordinates)) / 2 || 10;
-  return [Math.min(...coordinates) - margin, Math.max(...coordinates) + margin];
 }
