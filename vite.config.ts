@@ -3,7 +3,8 @@ import { defineConfig } from "vitest/config";
 export default defineConfig({
   base: "./",
   build: {
-    target: "es2022",
+    // A pupil's phone may be of 2021.
+    target: ["chrome90", "firefox91", "safari15"],
     rolldownOptions: { input: ["index.html", "start.html", "film.html"] },
   },
   optimizeDeps: { exclude: ["@sqlite.org/sqlite-wasm"] },

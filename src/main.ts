@@ -1,3 +1,4 @@
+import "./platform/olderBrowsers";
 import "@fontsource/bangers/latin.css";
 import "@fontsource/hammersmith-one/index.css";
 import { buildKeyboard } from "./app/keyboard";

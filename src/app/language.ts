@@ -13,6 +13,14 @@ const pageTexts: Readonly<Record<string, TextId>> = {
   power_key_div: "power_text_key",
 };
 
+/** What the pictures of the coach's menu are called where they are read aloud. */
+const pictureNames: Readonly<Record<string, TextId>> = {
+  coachimage: "menu_picture",
+  feedbackimage: "feedback_picture",
+  voiceimage: "voice_picture",
+  vibrationimage: "vibration_picture",
+};
+
 const languageLinks = {
   en: "preferred_language_EN_div",
   es: "preferred_language_ES_div",
@@ -23,6 +31,8 @@ const languageLinks = {
 export function updatePreferredLanguage(languageCode: string): void {
   state.preferredLanguage = languageCode;
   for (const [id, text] of Object.entries(pageTexts)) element(id).innerHTML = TTget(text);
+  for (const [id, name] of Object.entries(pictureNames))
+    element(id).setAttribute("alt", TTget(name));
   translateDomainToggle();
   mathTextControllerStatement.updateModel();
 

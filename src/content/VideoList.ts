@@ -63,6 +63,7 @@ const SHARE_TEXT = "Partager Quillo avec tes amis";
 const player = (video: string) =>
   create("iframe", {
     id: "player",
+    title: "Vidéo",
     src: `${settings.videoEmbedAddress}${video}?enablejsapi=1&autoplay=1`,
     allow: "autoplay",
     allowFullscreen: true,

@@ -47,6 +47,10 @@ export const interfaceTexts = {
     es: "Dominio de Definición<br>→ No",
     fr: "Domaine de Définition<br>→ Non",
   },
+  menu_picture: { en: "Menu", es: "Menú", fr: "Menu" },
+  feedback_picture: { en: "Write to us", es: "Escríbenos", fr: "Écris-nous" },
+  voice_picture: { en: "Sound", es: "Sonido", fr: "Son" },
+  vibration_picture: { en: "Vibration", es: "Vibración", fr: "Vibrations" },
   jevoudraistendireplussurcecalcul: {
     en: "I would like to tell you more about this calculation ! But I can't for the moment :x ",
     es: "¡Quiero decirte más sobre este cálculo! ¡Pero no puedo por el momento! :x ",
