@@ -1,3 +1,4 @@
+import { holds } from "./expression/comparisonSigns";
 import {
   type ComparisonLabel,
   CstLabel,
@@ -10,8 +11,9 @@ import type { DomainCondition, DomainConditions, DomainLimit } from "./records/d
 import type { Operation, Step } from "./records/operations";
 import { and, compare, copy, num, or, truth } from "./rules/build";
 import { containsComplexes } from "./rules/complex";
-import { intersectAlternatives, joinedBy } from "./rules/conditions";
+import { intersectConditions, joinedBy } from "./rules/conditions";
 import {
+  differenceOf,
   isBinaryBoolOp,
   isBinaryComparator,
   isDerivative,
@@ -108,12 +110,29 @@ function isOutside({ expr, isExcluded }: DomainLimit, alternative: MathExpr): bo
 
 /** The parts of an alternative in which a condition holds: the alternative itself, if that is all. */
 function partsWithin(condition: MathExpr, alternative: MathExpr): readonly MathExpr[] {
-  const parts = joinedBy(OpLabel.OR, condition).map((other) =>
-    intersectAlternatives(alternative, other),
+  const whole = intersectConditions(alternative, alternative);
+  if (!whole) return [alternative];
+  const parts = joinedBy(OpLabel.OR, condition).map(
+    (other) =>
+      intersectConditions(alternative, other) ?? (failsAt(whole, other) ? truth(false) : whole),
   );
-  if (parts.some((part) => part.equals(alternative))) return [alternative];
+  if (parts.some((part) => part.equals(whole))) return [alternative];
   return parts.filter((part) => truthOf(part) !== false);
 }
+
+/** Whether the one value of an equation is seen to miss a condition that isn't solved. */
+function failsAt(value: MathExpr, condition: MathExpr): boolean {
+  if (!isEquation(value) || !isBinaryComparator(condition)) return false;
+  const [left, right] = condition.children.map((side) => insert(value, side));
+  const difference = differenceOf(left, right);
+  return difference !== undefined && !holds(condition.label, difference, 0);
+}
+
+/** An expression with the value of an equation in place of its letter. */
+const insert = (value: MathExprBinaryComp, expr: MathExpr): MathExpr =>
+  expr.equals(value.left)
+    ? value.right
+    : expr.rebuild(expr.children.map((child) => insert(value, child)));
 
 /**
  * Takes from the solution of a comparison the values that the domain leaves out: squaring both sides

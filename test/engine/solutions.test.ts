@@ -123,6 +123,8 @@ test.each([
   "ln(x)+ln(2-x)=ln(3)",
   "{2}√{x}*{2}√{3-x}=5",
   "{{x}^{2}-{a}^{2}}/{x-a}=2a",
+  // Nothing finds where this denominator is 0, but it is at 1.
+  "{x-1}/{{x}^{3}+x-2}=0",
 ])("finds no solution of %s outside of its domain", (statement) => {
   const engine = new MathEngine();
   engine.buildSolvedArray(statement);

@@ -49,22 +49,28 @@ interface Bound {
   readonly cut: -1 | 1;
 }
 
-function readBound(node: MathExpr): Bound | undefined {
-  if (!isBinaryComparator(node) || node.label === OpLabel.EQUALS) return undefined;
-  if (!isVariable(node.left) || approximate(node.right) === undefined) return undefined;
-  const isLower = holds(node.label, 1, 0);
-  const isIncluded = holds(node.label, 0, 0);
-  return { condition: node, isLower, cut: isLower === isIncluded ? -1 : 1 };
+/** The bounds that a condition sets: x = 1 is x ≥ 1 AND x ≤ 1. There are none where it says more. */
+function readBounds(node: MathExpr): readonly Bound[] {
+  if (isBoolOp(node, OpLabel.AND)) {
+    const [left, right] = node.children.map(readBounds);
+    return left.length > 0 && right.length > 0 ? [...left, ...right] : [];
+  }
+  if (!isBinaryComparator(node) || !isVariable(node.left)) return [];
+  if (approximate(node.right) === undefined) return [];
+  if (isEquation(node)) {
+    const { left, right } = node;
+    return [
+      readBound(compare(OpLabel.GREATER_OR_EQUAL, left, right)),
+      readBound(compare(OpLabel.LESSER_OR_EQUAL, left, right)),
+    ];
+  }
+  return [readBound(node)];
 }
 
-/** The bounds of one condition, or the lower and the upper bound of an interval. */
-function readBounds(node: MathExpr): readonly Bound[] {
-  const bound = readBound(node);
-  if (bound) return [bound];
-  if (!isBoolOp(node, OpLabel.AND)) return [];
-  const lower = readBound(node.left);
-  const upper = readBound(node.right);
-  return lower?.isLower && upper && !upper.isLower ? [lower, upper] : [];
+function readBound(condition: MathExprBinaryComp): Bound {
+  const isLower = holds(condition.label, 1, 0);
+  const isIncluded = holds(condition.label, 0, 0);
+  return { condition, isLower, cut: isLower === isIncluded ? -1 : 1 };
 }
 
 /** How far apart two bounds are, both of which have a value. */
@@ -154,19 +160,8 @@ export const simplifyBooleansOfUnknownConditions = singlePassRule(
   }),
 );
 
-/** x = 1 as x ≥ 1 AND x ≤ 1. */
-const writeAsBounds = ({ left, right }: MathExprBinaryComp) =>
-  and(
-    compare(OpLabel.GREATER_OR_EQUAL, copy(left), copy(right)),
-    compare(OpLabel.LESSER_OR_EQUAL, copy(left), copy(right)),
-  );
-
-/** The values that satisfy two alternatives. Where they can't be compared, the first one stays. */
-export function intersectAlternatives(alternative: MathExpr, other: MathExpr): MathExpr {
-  const both = new MathExprBinaryBoolOp(OpLabel.AND, alternative, other);
-  const [left, right] = both.children.map((condition) =>
-    isEquation(condition) ? writeAsBounds(condition) : copy(condition),
-  );
-  const intervals = new MathExprBinaryBoolOp(OpLabel.AND, left, right);
-  return joinWithTruthValue(both) ?? mergeBounds(intervals) ?? alternative;
+/** What satisfies two conditions without an OR; nothing where their values can't be compared. */
+export function intersectConditions(first: MathExpr, second: MathExpr): MathExpr | undefined {
+  const both = new MathExprBinaryBoolOp(OpLabel.AND, copy(first), copy(second));
+  return joinWithTruthValue(both) ?? mergeBounds(both);
 }

@@ -175,6 +175,8 @@ export const solvePowerOfXElementCompAny = singlePassRule(
     const { label, left, right } = node;
     if (!isPower(left) || !countsAsPositive(right) || !countsAsPositive(left.left))
       return undefined;
+    // An upper bound would take in negative values, of which no other power exists.
+    if (holds(label, 0, 1) && !isConstant(left.left, node)) return undefined;
     const exponent = exponentOfUnknown(left, node);
     const isInverse = exponent !== undefined && exponent < 0 && !isEven(exponent);
     if (exponent !== undefined && (isInequation(node) || !isInverse)) return undefined;

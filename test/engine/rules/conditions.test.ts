@@ -81,7 +81,9 @@ test("merges two bounds of one unknown", () => {
     [["x＞1", "AND", "x＜3"], null],
     [["x=5", "OR", "x=2"], null],
     [["x=5", "OR", "x=5"], "x=5"],
-    [["x=2", "AND", "x＜3"], null],
+    [["x=2", "AND", "x＜3"], "x=2"],
+    [["x=1", "AND", "x＞2"], "FALSE"],
+    [["x=1", "OR", "x＞1"], null],
     [["x＜1", "AND", "y＜2"], null],
     [["x＜asin(5)", "AND", "x＜2"], null],
   ]);
@@ -132,8 +134,7 @@ test("cuts intervals, which have a lower and an upper bound", () => {
     ],
     [[closed, "AND", ["x≥2", "AND", "x＜7"]], "x=2"],
     [[inner, "AND", ["x＞6", "AND", "x＜7"]], "FALSE"],
-    [[inner, "AND", "x=0"], null],
-    [[["x=0", "AND", "x＜2"], "AND", "x＞1"], null],
+    [[inner, "AND", "x=0"], "x=0"],
     [[inner, "AND", "y＜1"], null],
   ]);
 });

@@ -31,6 +31,9 @@ test("takes no solution away", () => {
     ["{x}^{-2}=4", undefined],
     ["{x}^{-1}＞2", undefined],
     ["{x}^{-1}=2", "ln({x}^{-1})=ln(2)"],
+    // Negative values would slip in: their root has no value.
+    ["{x}^{{1}/{2}}≤2", undefined],
+    ["{x}^{{1}/{2}}≥2", "ln({x}^{{1}/{2}})≥ln(2)"],
     ["{2}^{x}=8", "ln({2}^{x})=ln(8)"],
     ["{2}^{x}=-8", undefined],
   ]);
