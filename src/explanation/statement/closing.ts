@@ -16,27 +16,30 @@ function isAnythingLeft(expr: MathExpr): boolean {
   if (expr.children.some(isAnythingLeft)) return true;
   const isOfNumbers = isEvaluableInC(expr);
   if (isPower(expr)) {
-    const isOfOperation = withoutParenthesis(expr.left).type === ExprType.BINARY_OP;
+    const isOfOperation = withoutParenthesis(expr.left).children.length > 1;
     return isOfNumbers || (isOfOperation && numberOf(expr.right) !== undefined);
   }
   return isOfNumbers && (expr.type === ExprType.FUNCTION || (isRoot(expr) && !isSqrt(expr)));
 }
 
 /**
- * The coach owns up where he worked nothing out, unless he said what the statement is and nothing in
- * it is open, as in 5, x+1 and x=5.
+ * The coach owns up where he worked nothing out, unless he said something of the statement and nothing in
+ * it is open, as in 5, x+1 and x=5. To take its brackets away or to find its domain works nothing out.
  */
 export function tellClosing(solvedArray: SolvedArray): readonly Part[] {
-  if (solvedArray.some(({ type }) => type === "FINAL_SOLUTION")) return [];
-  const nature = solvedArray.find((entry) => entry.type === "EXPRESSION_NATURE");
+  const endOfDomain = solvedArray.map(({ type }) => type).lastIndexOf("DEFINITION_DOMAIN_RESULT");
+  const isWorkedOut = solvedArray
+    .slice(endOfDomain + 1)
+    .some((entry) => "operation" in entry && entry.type !== "REMOVE_PARENTHESIS");
+  if (isWorkedOut) return [];
+  const isAnythingSaid = solvedArray.some(
+    (entry) =>
+      entry.type === "DEFINITION_DOMAIN" ||
+      (entry.type === "EXPRESSION_NATURE" && tellNature(entry.expr).length > 0),
+  );
   const statement = solvedArray.filter((entry) => entry.type === "INTERMEDIATE_EXPRESSION").at(-1);
-  const isItsOwnAnswer =
-    nature &&
-    statement &&
-    tellNature(nature.expr).length > 0 &&
-    isAnswer(statement.expr) &&
-    !isAnythingLeft(statement.expr);
-  if (isItsOwnAnswer) return [];
+  const isOpen = !statement || !isAnswer(statement.expr) || isAnythingLeft(statement.expr);
+  if (isAnythingSaid && !isOpen) return [];
   return [
     { remark: TTget("jevoudraistendireplussurcecalcul") },
     { remark: TTget("mescreateursnemontjamaisdonnecelaamanger") },

@@ -2,9 +2,9 @@ import { expect, test } from "vitest";
 import { MathEngine } from "../../../src/engine/MathEngine";
 import { explain } from "../../../src/explanation/explain";
 
-function close(statement: string) {
+function close(statement: string, tellsDomain = false) {
   const engine = new MathEngine();
-  engine.buildSolvedArray(statement);
+  engine.buildSolvedArray(statement, tellsDomain);
   const { parts, ownsUp } = explain(engine.getSolvedArray());
   return { remarks: parts.filter((part) => "remark" in part).length, ownsUp };
 }
@@ -32,6 +32,13 @@ test.each([
 ])("doesn't where the statement %s", (_, statements) => {
   for (const statement of statements) {
     expect(close(statement), statement).toEqual({ remarks: 0, ownsUp: false });
+  }
+});
+
+test("counts the domain as told, not as worked out", () => {
+  expect(close("ln(x)", true).ownsUp).toBe(false);
+  for (const statement of ["{2}√{2x-4}*x=20", "{{(x+1)}^{5}}/{x}"]) {
+    expect(close(statement, true), statement).toEqual({ remarks: 3, ownsUp: true });
   }
 });
 
