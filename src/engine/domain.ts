@@ -13,7 +13,6 @@ import { and, compare, copy, num, or, truth } from "./rules/build";
 import { containsComplexes } from "./rules/complex";
 import { intersectConditions, joinedBy } from "./rules/conditions";
 import {
-  differenceOf,
   isBinaryBoolOp,
   isBinaryComparator,
   isDerivative,
@@ -21,6 +20,7 @@ import {
   isFraction,
   isLn,
   isSqrt,
+  numericValue,
 } from "./rules/predicates";
 import { isAnswer } from "./rules/unknowns";
 
@@ -88,10 +88,12 @@ export function joinLimits(limits: readonly DomainLimit[]): readonly DomainLimit
 }
 
 /** What must hold within a limit, one condition after the other: x ≠ 1 is x < 1 OR x > 1. */
-const demandsOf = ({ expr, isExcluded }: DomainLimit): readonly MathExpr[] =>
-  joinedBy(OpLabel.AND, expr).map((condition) =>
+function demandsOf({ expr, isExcluded }: DomainLimit): readonly MathExpr[] {
+  if (!isAnswer(expr)) return isExcluded ? [] : [expr];
+  return joinedBy(OpLabel.AND, expr).map((condition) =>
     isExcluded && isEquation(condition) ? differFrom(condition) : condition,
   );
+}
 
 const differFrom = ({ left, right }: MathExprBinaryComp) =>
   or(
@@ -99,40 +101,39 @@ const differFrom = ({ left, right }: MathExprBinaryComp) =>
     compare(OpLabel.STRICTLY_GREATER, copy(left), copy(right)),
   );
 
-/**
- * What needs no comparing of values: the excluded one itself, which may hold letters, and a complex one,
- * which is neither greater nor less than another.
- */
-function isOutside({ expr, isExcluded }: DomainLimit, alternative: MathExpr): boolean {
-  if (isExcluded) return joinedBy(OpLabel.AND, expr).some((value) => value.equals(alternative));
-  return isComplexSolution(alternative);
+/** Whether a limit leaves out a value that has no place among bounds, or that it can only be tried at. */
+function isOutside({ condition, expr, isExcluded }: DomainLimit, alternative: MathExpr): boolean {
+  if (!isEquation(alternative)) return false;
+  if (isComplexSolution(alternative)) return !isExcluded;
+  if (isAnswer(expr)) {
+    return isExcluded && joinedBy(OpLabel.AND, expr).some((value) => value.equals(alternative));
+  }
+  const value = numericValue(insert(alternative, condition.part));
+  return value !== undefined && holds(condition.conditionToSolve.label, value, 0) === isExcluded;
 }
 
-/** The parts of an alternative in which a condition holds: the alternative itself, if that is all. */
+/** An expression with the value of a solution in place of its letter. */
+const insert = (solution: MathExprBinaryComp, expr: MathExpr): MathExpr =>
+  expr.equals(solution.left)
+    ? solution.right
+    : expr.rebuild(expr.children.map((child) => insert(solution, child)));
+
+/**
+ * The parts of an alternative in which a condition holds: the alternative itself, if that is all. A
+ * condition that isn't solved stands beside it, so that nobody takes it for the answer.
+ */
 function partsWithin(condition: MathExpr, alternative: MathExpr): readonly MathExpr[] {
-  const whole = intersectConditions(alternative, alternative);
-  if (!whole) return [alternative];
+  if (!isAnswer(condition)) {
+    const isRange = !isEquation(alternative) && !truthOf(alternative);
+    return [isRange ? and(alternative, copy(condition)) : alternative];
+  }
+  const whole = intersectConditions(alternative, alternative) ?? alternative;
   const parts = joinedBy(OpLabel.OR, condition).map(
-    (other) =>
-      intersectConditions(alternative, other) ?? (failsAt(whole, other) ? truth(false) : whole),
+    (other) => intersectConditions(alternative, other) ?? whole,
   );
   if (parts.some((part) => part.equals(whole))) return [alternative];
   return parts.filter((part) => truthOf(part) !== false);
 }
-
-/** Whether the one value of an equation is seen to miss a condition that isn't solved. */
-function failsAt(value: MathExpr, condition: MathExpr): boolean {
-  if (!isEquation(value) || !isBinaryComparator(condition)) return false;
-  const [left, right] = condition.children.map((side) => insert(value, side));
-  const difference = differenceOf(left, right);
-  return difference !== undefined && !holds(condition.label, difference, 0);
-}
-
-/** An expression with the value of an equation in place of its letter. */
-const insert = (value: MathExprBinaryComp, expr: MathExpr): MathExpr =>
-  expr.equals(value.left)
-    ? value.right
-    : expr.rebuild(expr.children.map((child) => insert(value, child)));
 
 /**
  * Takes from the solution of a comparison the values that the domain leaves out: squaring both sides

@@ -5,7 +5,7 @@ import { approximate, roundTo } from "../../src/engine/expression/numbers";
 import { toHumanString } from "../../src/engine/expression/printing";
 import { MathEngine } from "../../src/engine/MathEngine";
 import { makeRandom } from "../random";
-import { prepare } from "./rules/applyRule";
+import { FALSE, prepare, TRUE } from "./rules/applyRule";
 
 /** Whether a condition is true for a value of x; nothing where a side has no value. */
 function isTrueFor(x: number, condition: MathExpr): boolean | undefined {
@@ -103,19 +103,38 @@ test.each(Object.keys(shapes))("solves comparisons with %s for every value of x"
   }
 });
 
+function announce(statement: string) {
+  const engine = new MathEngine();
+  engine.buildSolvedArray(statement);
+  const [announced] = engine.getSolvedArray();
+  return "expr" in announced && toHumanString(announced.expr);
+}
+
 test.each([
   // Nobody can say whether these are in the domain.
-  ["ln(x)≤a", "x≤{e}^{a}"],
+  ["ln(x)≥a", "x≥{e}^{a}"],
   ["(x-a)*{2}√{x-1}*(x+3)=0", "x=a||x=1"],
   ["{{x}^{2}+x+1}/{x-1}=0", "x={-1-{2}√{3}*i}/{2}||x={-1+{2}√{3}*i}/{2}"],
   // These aren't solved, or have no solution before the domain is asked.
   ["{x}^{3}+ln(x)=0", "{x}^{3}+ln(x)=0"],
   ["{1}/{x-x}=2", "IMPOSSIBLE"],
+  // Nobody solves what their domain asks, but 2 is in it.
+  ["{x-2}/{{x}^{3}+x-2}=0", "x=2"],
+  ["{2}√{{x}^{3}-x}≥0", TRUE],
 ])("leaves of %s what it can't cut", (statement, solution) => {
-  const engine = new MathEngine();
-  engine.buildSolvedArray(statement);
-  const [announced] = engine.getSolvedArray();
-  expect("expr" in announced && toHumanString(announced.expr)).toBe(solution);
+  expect(announce(statement)).toBe(solution);
+});
+
+test.each([
+  // These can't be compared, but one is a lower bound and one an upper one.
+  ["ln(x-a)≤2", "x＞a&&x≤{e}^{2}+a"],
+  ["ln(x)＜1000", "x＞0&&x＜{e}^{1000}"],
+  // Nobody solves what this asks, but it stands beside what isn't the answer then.
+  ["{2}√{{x}^{3}-x}+2x＜{2}√{{x}^{3}-x}+4", "x＜2&&{x}^{3}-x≥0"],
+  // Here the solver leaves x > 2 OR x = 1 AND x < 2, of which the domain takes nothing.
+  ["{{(x-1)}^{2}}/{x-2}≥0", "x＞2||x=1"],
+])("solves %s: %s", (statement, solution) => {
+  expect(announce(statement)).toBe(solution);
 });
 
 test.each([
@@ -126,8 +145,5 @@ test.each([
   // Nothing finds where this denominator is 0, but it is at 1.
   "{x-1}/{{x}^{3}+x-2}=0",
 ])("finds no solution of %s outside of its domain", (statement) => {
-  const engine = new MathEngine();
-  engine.buildSolvedArray(statement);
-  const [announced] = engine.getSolvedArray();
-  expect("truth" in announced && announced.truth).toBe(false);
+  expect(announce(statement)).toBe(FALSE);
 });

@@ -1,9 +1,9 @@
-import type { MathExpr } from "../expression/nodes";
+import type { MathExpr, MathExprBinaryComp } from "../expression/nodes";
 
 /** A part of a statement that restricts its domain, and the comparison that says how. */
 export interface DomainCondition {
   readonly part: MathExpr;
-  readonly conditionToSolve: MathExpr;
+  readonly conditionToSolve: MathExprBinaryComp;
 }
 
 /** What the parts of a statement ask of its letters. */

@@ -16,6 +16,7 @@ import {
   isBinaryBoolOp,
   isBinaryComparator,
   isEquation,
+  isInequation,
   isVariable,
 } from "./predicates";
 import { on, singlePassRule } from "./rewriting";
@@ -160,8 +161,17 @@ export const simplifyBooleansOfUnknownConditions = singlePassRule(
   }),
 );
 
+/** x ≤ a AND x > 0 becomes x > 0 AND x ≤ a, whatever a is. */
+function orderBounds({ left, right }: MathExprBinaryBoolOp): MathExpr | undefined {
+  const bounds = [left, right].filter(isBinaryComparator).filter(isInequation).map(readBound);
+  const lower = bounds.find((bound) => bound.isLower)?.condition;
+  const upper = bounds.find((bound) => !bound.isLower)?.condition;
+  const isOfOneUnknown = lower && upper && isVariable(lower.left) && lower.left.equals(upper.left);
+  return isOfOneUnknown ? and(lower, upper) : undefined;
+}
+
 /** What satisfies two conditions without an OR; nothing where their values can't be compared. */
 export function intersectConditions(first: MathExpr, second: MathExpr): MathExpr | undefined {
   const both = new MathExprBinaryBoolOp(OpLabel.AND, copy(first), copy(second));
-  return joinWithTruthValue(both) ?? mergeBounds(both);
+  return joinWithTruthValue(both) ?? mergeBounds(both) ?? orderBounds(both);
 }
