@@ -12,13 +12,11 @@ export interface GraphCurve {
   readonly color: string;
 }
 
+/** A text on the horizontal axis: below it, unless it is to stand above. */
 export interface GraphTextAnnot {
   readonly text: string;
   readonly x: number;
-  readonly y: number;
-  /** In canvas pixels, from the point to the middle of the text's baseline. */
-  readonly right?: number;
-  readonly down?: number;
+  readonly isAbove?: boolean;
   readonly color: string;
 }
 
@@ -45,3 +43,5 @@ export const AXIS_COLOR = "#4D4D4D";
 /** The curve of a lone function, or of a comparison's left side. */
 export const LEFT_FUNCTION_COLOR = "#FF00EA";
 export const RIGHT_FUNCTION_COLOR = "#00BFFF";
+/** The same blue, dark enough for letters. */
+export const RIGHT_FUNCTION_TEXT_COLOR = "#006F9E";

@@ -1,18 +1,21 @@
 import type { RealFunction } from "./graphCurves";
 import type { GraphWindow } from "./graphTypes";
 
-/** A number line around 0 on which the largest value stands well inside. */
-export const findWindowOfValues = (values: readonly number[]): GraphWindow =>
-  numberLineUpTo(Math.max(...values.map(nextPowerOfTen)));
-
-/** Others that leave the values more room: up to the largest, then from the first to the last. */
-export function findCloserWindowsOfValues(values: readonly number[]): readonly GraphWindow[] {
-  const [min, max] = [Math.min(...values), Math.max(...values)];
-  const margin = (max - min) / 3;
-  return [
-    numberLineUpTo(Math.max(-min, max)),
-    { xMin: min - margin, xMax: max + margin, yMin: -1, yMax: 1 },
-  ];
+/**
+ * A number line around 0 on which the largest value stands well inside. Where several would stand too
+ * close, it ends nearer to the largest, or else begins near the first.
+ */
+export function findWindowOfValues(values: readonly number[]): GraphWindow {
+  const sorted = [...new Set(values)].sort((a, b) => a - b);
+  const [first, last] = [sorted[0], sorted.at(-1)!];
+  const usual = numberLineUpTo(Math.max(...sorted.map(nextPowerOfTen)));
+  const distance = leastDistance(sorted);
+  const areApart = ({ xMin, xMax }: GraphWindow, part: number) => distance >= part * (xMax - xMin);
+  if (areApart(usual, 1 / 6)) return usual;
+  const closer = numberLineUpTo(Math.max(-first, last));
+  if (areApart(closer, 1 / 9)) return closer;
+  const margin = (last - first) / 3;
+  return { xMin: first - margin, xMax: last + margin, yMin: -1, yMax: 1 };
 }
 
 function numberLineUpTo(value: number): GraphWindow {

@@ -9,7 +9,9 @@ import {
   isBinaryComparator,
   isDerivative,
   isEvaluableInR,
+  isUndefined,
   isVariable,
+  numericValue,
 } from "./rules/predicates";
 
 /**
@@ -68,8 +70,9 @@ function findPlottable(expr: MathExpr): Plottable {
   return isReversedSolution ? NOTHING : { ...NOTHING, functions: sides };
 }
 
+/** What lacks a value may still have one to a computer: 1 over cos(π/2) is 10^16. */
 const valuesOf = (exprs: readonly MathExpr[]): readonly number[] =>
-  exprs.map((expr) => approximate(expr)).filter((value) => value !== undefined);
+  exprs.flatMap((expr) => (isUndefined(expr) ? [] : (numericValue(expr) ?? [])));
 
 /** As it stands: simplifying it could change where it has a value. */
 function toRealFunction(expr: MathExpr, variable: string): RealFunction {

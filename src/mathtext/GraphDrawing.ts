@@ -1,30 +1,36 @@
 import { roundTo } from "../engine/expression/numbers";
-import {
-  AXIS_COLOR,
-  type Graph,
-  type GraphCurve,
-  type GraphPoint,
-  type GraphTextAnnot,
-} from "../engine/graphTypes";
+import { AXIS_COLOR, type Graph, type GraphCurve, type GraphPoint } from "../engine/graphTypes";
 import { drawText, type Point, strokeLine } from "./drawing";
 import type { GraphSlot } from "./elements";
 import { EXPLANATIONS_FONT_DEFAULT } from "./fonts";
 
 const SCALING_ANNOTS_COLOR_1 = "#C9C9C9";
 
-/** In pixels, at the size of the explanations' font. */
-const DIGIT_WIDTH = 10;
-const DIGIT_HEIGHT = 18;
-/** From a graduation to its number: below or above the horizontal axis, and left of the other. */
-const TO_NUMBER = { below: [0, DIGIT_HEIGHT], above: [0, -8], left: [-25, 6] } as const;
+/** In pixels: a text's height, and what keeps two apart, or -2 and 2 read as -22. */
+const TEXT_HEIGHT = 18;
+const GAP = 3;
+/** From the horizontal axis down to the places for a label, the best first. */
+const PLACES_OF_LABEL = [21, 21 + TEXT_HEIGHT, 21 + 2 * TEXT_HEIGHT, -7];
+/** From a graduation to its number, on one side of the axis or else on the other. */
+type ToNumber = (width: number) => Point;
+const BESIDE_X_AXIS: readonly ToNumber[] = [() => [0, 18], () => [0, -8]];
+const BESIDE_Y_AXIS: readonly ToNumber[] = [
+  (width) => [-Math.max(25, 8 + width / 2), 6],
+  (width) => [8 + width / 2, 6],
+];
 /** Minor marks that would stand closer than this run into each other, and are left out. */
 const SMALLEST_DISTANCE = 3.5;
 
-const roomForWidest = (numbers: readonly string[]) =>
-  DIGIT_WIDTH * (1 + Math.max(0, ...numbers.map((text) => text.length)));
-
 /** How far arrow heads and round line ends may reach out of the graph's rectangle. */
 const MARGIN = 10;
+
+/** Where the middle of its baseline stands. */
+interface PlacedText {
+  readonly text: string;
+  readonly width: number;
+  readonly color: string;
+  readonly place: Point;
+}
 
 /** A graduation of an axis. Every tenth is major: longer, and with its number where it has room. */
 interface Graduation {
@@ -60,73 +66,100 @@ export class GraphDrawing {
     );
     context.clip();
     context.lineCap = "round";
-    if (slot.openness === 1) this.drawGraduations();
+    const labels = this.placeLabels();
+    if (slot.openness === 1) this.drawGraduations(labels);
     for (const line of graph.lines) {
       strokeLine(context, line.color, line.width, this.placesOf(line));
     }
     for (const curve of graph.curves) {
       strokeSmoothLine(context, curve.color, curve.width, this.placesOf(curve));
     }
-    graph.labels.forEach((label, i, labels) => {
-      const place = this.placeOfLabel(label);
-      if (!this.isFree(place, label.text, labels.slice(0, i))) return;
-      drawLabel(context, label.text, label.color, place);
-    });
+    for (const label of labels) drawLabel(context, label);
     context.restore();
   }
 
+  /** A label that has no room waits for the graph to grow. */
+  private placeLabels(): readonly PlacedText[] {
+    const { posX, width: slotWidth } = this.slot;
+    const placed: PlacedText[] = [];
+    for (const { text, x, isAbove, color } of this.graph.labels) {
+      const width = this.widthOf(text);
+      const [middle, axis] = this.localToCanvas([x, 0]);
+      const [start, end] = [posX - MARGIN + width / 2, posX + slotWidth + MARGIN - width / 2];
+      const inside = Math.max(start, Math.min(end, middle));
+      const label = PLACES_OF_LABEL.slice(isAbove ? -1 : 0)
+        .map((down): PlacedText => ({ text, width, color, place: [inside, axis + down] }))
+        .find((each) => this.isInPicture(each) && isClear(each, placed));
+      if (label) placed.push(label);
+    }
+    return placed;
+  }
+
+  private widthOf(text: string): number {
+    this.context.font = EXPLANATIONS_FONT_DEFAULT;
+    return this.context.measureText(text).width;
+  }
+
+  private isInPicture({ width: textWidth, place: [x, y] }: PlacedText): boolean {
+    const { posX, posY, width, height } = this.slot;
+    return (
+      posX - MARGIN <= x - textWidth / 2 &&
+      x + textWidth / 2 <= posX + width + MARGIN &&
+      posY - MARGIN <= y - TEXT_HEIGHT / 2 &&
+      y <= posY + height + MARGIN
+    );
+  }
+
   /** There is none when the window of either axis holds no round number or is too long for them. */
-  private drawGraduations(): void {
+  private drawGraduations(labels: readonly PlacedText[]): void {
     const { xMin, xMax, yMin, yMax, isNumberLine } = this.graph;
     const xMarks = graduationsOf(xMin, xMax);
     const yMarks = graduationsOf(yMin, yMax);
     if (!xMarks || !yMarks) return;
-    if (yMin < 0 && 0 < yMax) {
-      const [, axis] = this.localToCanvas([0, 0]);
-      const hasRoomBelow = axis + DIGIT_HEIGHT < this.slot.posY + this.slot.height + MARGIN;
-      this.drawGraduationsAlong(xMarks, [1, 0], TO_NUMBER[hasRoomBelow ? "below" : "above"]);
-    }
+    if (yMin < 0 && 0 < yMax) this.drawGraduationsAlong(xMarks, [1, 0], BESIDE_X_AXIS, labels);
     if (!isNumberLine && xMin < 0 && 0 < xMax) {
-      this.drawGraduationsAlong(yMarks, [0, 1], TO_NUMBER.left);
+      this.drawGraduationsAlong(yMarks, [0, 1], BESIDE_Y_AXIS, labels);
     }
   }
 
-  /** Draws the marks of the axis in this direction, and the numbers beside it. */
+  /** Draws the marks of the axis in this direction, and the numbers on the first side that shows them. */
   private drawGraduationsAlong(
     marks: readonly Graduation[],
     [alongX, alongY]: Point,
-    [right, down]: Point,
+    sides: readonly ToNumber[],
+    labels: readonly PlacedText[],
   ): void {
     if (marks.length === 0) return;
     const { context } = this;
     const placeOf = (value: number) => this.localToCanvas([value * alongX, value * alongY]);
     const [[x0, y0], [x1, y1]] = [placeOf(0), placeOf(marks[0].value / marks[0].rank)];
     const distance = Math.hypot(x1 - x0, y1 - y0);
-    const room = alongX ? roomForWidest(marks.filter(isMajor).map(numberOf)) : DIGIT_HEIGHT;
-    const ranksBetweenNumbers = [10, 20, 50].find((ranks) => ranks * distance >= room) ?? 100;
     for (const mark of marks) {
-      const [x, y] = placeOf(mark.value);
       if (isMajor(mark) || distance >= SMALLEST_DISTANCE) {
-        drawGraduation(context, isMajor(mark), [x, y], [alongY, alongX]);
-      }
-      const place: Point = [x + right, y + down];
-      if (mark.rank % ranksBetweenNumbers === 0 && this.isFree(place, numberOf(mark))) {
-        drawLabel(context, numberOf(mark), AXIS_COLOR, place);
+        drawGraduation(context, isMajor(mark), placeOf(mark.value), [alongY, alongX]);
       }
     }
-  }
 
-  /** Whether a text written there keeps clear of these texts of the graph. */
-  private isFree([x, y]: Point, text: string, labels = this.graph.labels): boolean {
-    return labels.every((label) => {
-      const [otherX, otherY] = this.placeOfLabel(label);
-      const room = (DIGIT_WIDTH * (text.length + label.text.length)) / 2;
-      return Math.abs(x - otherX) >= room || Math.abs(y - otherY) >= DIGIT_HEIGHT;
-    });
-  }
-
-  private placeOfLabel({ x, y, right, down }: GraphTextAnnot): Point {
-    return this.localToCanvas([x, y, right, down]);
+    const widest = Math.max(
+      0,
+      ...marks.filter(isMajor).map((mark) => this.widthOf(numberOf(mark))),
+    );
+    const room = alongX ? widest + 2 * GAP : TEXT_HEIGHT;
+    const ranksBetweenNumbers = [10, 20, 50].find((ranks) => ranks * distance >= room) ?? 100;
+    const numbered = marks.filter(({ rank }) => rank % ranksBetweenNumbers === 0);
+    const [usual, other] = sides.map((toNumber) =>
+      numbered
+        .map((mark): PlacedText => {
+          const text = numberOf(mark);
+          const width = this.widthOf(text);
+          const [[x, y], [right, down]] = [placeOf(mark.value), toNumber(width)];
+          return { text, width, color: AXIS_COLOR, place: [x + right, y + down] };
+        })
+        .filter((number) => this.isInPicture(number)),
+    );
+    for (const number of other.length > usual.length ? other : usual) {
+      if (isClear(number, labels)) drawLabel(context, number);
+    }
   }
 
   private placesOf({ points }: GraphCurve): Point[] {
@@ -143,6 +176,13 @@ export class GraphDrawing {
     ];
   }
 }
+
+/** Whether a text keeps clear of these others. */
+const isClear = ({ width, place: [x, y] }: PlacedText, others: readonly PlacedText[]) =>
+  others.every(
+    ({ width: otherWidth, place: [otherX, otherY] }) =>
+      Math.abs(x - otherX) >= (width + otherWidth) / 2 + GAP || Math.abs(y - otherY) >= TEXT_HEIGHT,
+  );
 
 /** Marks at every tenth of the unit, up to short of the arrow head. */
 function graduationsOf(min: number, max: number): Graduation[] | undefined {
@@ -206,11 +246,6 @@ function strokeSmoothLine(
   context.stroke();
 }
 
-function drawLabel(
-  context: CanvasRenderingContext2D,
-  text: string,
-  color: string,
-  [x, y]: Point,
-): void {
-  drawText(context, text, EXPLANATIONS_FONT_DEFAULT, "center", color, x, y);
+function drawLabel(context: CanvasRenderingContext2D, { text, color, place }: PlacedText): void {
+  drawText(context, text, EXPLANATIONS_FONT_DEFAULT, "center", color, ...place);
 }

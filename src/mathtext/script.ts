@@ -1,4 +1,4 @@
-import { type Graph, LEFT_FUNCTION_COLOR, RIGHT_FUNCTION_COLOR } from "../engine/graphTypes";
+import { type Graph, LEFT_FUNCTION_COLOR, RIGHT_FUNCTION_TEXT_COLOR } from "../engine/graphTypes";
 import {
   EXPLANATIONS_COLOR_DEFAULT,
   EXPLANATIONS_FONT_BOLD,
@@ -91,7 +91,7 @@ const bubbleOf = (words: Words, color?: string) => bubble(speak(words, color));
 const STYLES: { readonly [name: string]: { readonly font?: string; readonly color?: string } } = {
   b: { font: EXPLANATIONS_FONT_BOLD },
   pink: { color: LEFT_FUNCTION_COLOR },
-  blue: { color: RIGHT_FUNCTION_COLOR },
+  blue: { color: RIGHT_FUNCTION_TEXT_COLOR },
 };
 
 /** The font is named only where it changes, since lines break between words, not between pieces. */

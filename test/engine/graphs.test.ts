@@ -12,10 +12,6 @@ function graphsOf(statement: string): readonly Graph[] {
 const windowOf = ({ xMin, xMax, yMin, yMax }: Graph) =>
   [xMin, xMax, yMin, yMax].map((side) => Number(side.toFixed(9)));
 
-/** In pixels of the page. */
-const SMALL_GRAPH_WIDTH = 115;
-const DIGIT_WIDTH = 10;
-
 const textsOf = (graph: Graph) => graph.labels.map(({ text }) => text);
 
 test.each([
@@ -27,7 +23,9 @@ test.each([
   ["x＜5", [13.3], ["0", "5"]],
   ["{x}^{2}=1225", [133], ["0", "-35", "35"]],
   ["{3}/{1000000}", [0.0000133], ["0", "0.000003"]],
-  // Closer, so that the texts have room.
+  ["{10}^{25}", [1.33 * 1e26], ["0", "1e+25"]],
+  // Closer, so that the values stand apart.
+  ["{x}^{2}=4", [2.66], ["0", "-2", "2"]],
   ["2＜3", [3.99], ["0", "2", "3"]],
 ])("%s ends on a number line up to %s", (statement, [radius], texts) => {
   const graph = graphsOf(statement).at(-1)!;
@@ -36,25 +34,19 @@ test.each([
 });
 
 test.each([
-  ["{x}^{2}=4", 1],
-  ["{x}^{2}=2", 2],
-  ["(x+1)(x+2)(x+3)(x+4)=0", 2],
-  ["(x-97)(x-98)(x-99)=0", 1],
-])("the solutions of %s stand apart, in rows: %i", (statement, rows) => {
+  ["(x+1)(x+2)(x+3)(x+4)=0", [-4, -3, -2, -1]],
+  ["(x-97)(x-98)(x-99)=0", [97, 98, 99]],
+  ["{x}^{2}-2.0001x+1.0001=0", [1, 1.0001]],
+])("values far from 0, as of %s, stand apart without it", (statement, values) => {
   const graph = graphsOf(statement).at(-1)!;
-  const values = graph.labels.filter(({ color }) => color !== "black");
-  expect(new Set(values.map(({ down }) => down)).size).toBe(rows);
-  const inFirstRow = values.filter(({ down }) => down === values[0].down);
-  const places = inFirstRow.map(({ x }) => (SMALL_GRAPH_WIDTH * x) / (graph.xMax - graph.xMin));
-  const distances = places.slice(1).map((place, i) => place - places[i]);
-  expect(Math.min(...distances)).toBeGreaterThan(
-    DIGIT_WIDTH * Math.min(...values.map(({ text }) => text.length)),
-  );
+  expect(textsOf(graph).map(Number)).toEqual(values);
+  expect(values[1] - values[0]).toBeGreaterThan((graph.xMax - graph.xMin) / 9);
 });
 
-test.each(["x+y", "x+y=1", "i+2", "{1}/{0}"])("%s has no graph", (statement) => {
-  expect(graphsOf(statement)).toEqual([]);
-});
+test.each(["x+y", "x+y=1", "i+2", "{1}/{0}", "{1}/{cos({π}/{2})}", "tan({π}/{2})"])(
+  "%s has no graph",
+  (statement) => expect(graphsOf(statement)).toEqual([]),
+);
 
 test("the usual window reaches from -5 to 5, with as much again around", () => {
   expect(windowOf(graphsOf("{x}^{2}=4")[0])).toEqual([-10.75, 10.75, -20.675, 41.675]);
@@ -77,6 +69,10 @@ test.each([
   expect(piece[0]).toBeLessThan(start);
   expect(piece[1]).toBeGreaterThan(end);
 });
+
+/** By x. */
+const heightsOf = (curves: Graph["curves"]) =>
+  new Map(curves.flatMap(({ points }) => points.map(([x, y]) => [x, y])));
 
 const lengthOf = (values: readonly number[]) => Math.max(...values) - Math.min(...values);
 
@@ -112,11 +108,37 @@ test.each([
   expect(lengthOf(points.map(([x]) => x))).toBeGreaterThan((xMax - xMin) / 5);
 });
 
+test.each([
+  "{x}^{2}=4",
+  "{x}^{2}-5x+6=0",
+  "{x}^{2}-5x+100=94",
+  "(x-1000)(x-1001)=0",
+  "(x+9)(x-5)(x-6)=0",
+  "ln(x)+ln(5-x)=ln(6)",
+  "{1}/{{x}^{2}}=4",
+])("the curves of %s are seen to meet at each solution, and to part between", (statement) => {
+  const [{ curves, xMin, xMax, yMin, yMax }, numberLine] = graphsOf(statement);
+  const solutions = numberLine.labels.flatMap(({ color, x }) => (color === "black" ? [] : [x]));
+  const [left, right] = [LEFT_FUNCTION_COLOR, RIGHT_FUNCTION_COLOR].map((color) =>
+    heightsOf(curves.filter((curve) => curve.color === color)),
+  );
+  const margin = (xMax - xMin) / 20;
+  expect(solutions[0]).toBeGreaterThan(xMin + margin);
+  expect(solutions.at(-1)).toBeLessThan(xMax - margin);
+  solutions.slice(1).forEach((end, i) => {
+    expect(end - solutions[i]).toBeGreaterThan(margin);
+    const gaps = [...left].flatMap(([x, y]) =>
+      solutions[i] < x && x < end ? [Math.abs(y - (right.get(x) ?? y))] : [],
+    );
+    expect(Math.max(...gaps)).toBeGreaterThan((yMax - yMin) / 17);
+  });
+});
+
 test.each(["{x}^{2}+1=0", "{x}^{2}+x+1=0", "{x}^{2}-20x+105=0", "2x+1=2x+3"])(
   "the curves of %s are seen not to meet",
   (statement) => {
     const [{ curves, yMin, yMax }] = graphsOf(statement);
-    const [left, right] = curves.map(({ points }) => new Map(points.map(([x, y]) => [x, y])));
+    const [left, right] = curves.map((curve) => heightsOf([curve]));
     const gaps = [...left].flatMap(([x, y]) => Math.abs(y - (right.get(x) ?? Number.NaN)) || []);
     expect(Math.min(...gaps)).toBeGreaterThan((yMax - yMin) / 15);
   },

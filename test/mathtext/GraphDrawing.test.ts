@@ -38,7 +38,7 @@ test("a graph fills its rectangle, with room for arrow heads", () => {
         color: "red",
       },
     ],
-    labels: [{ text: "x", x: 0, y: 1, color: "black" }],
+    labels: [{ text: "x", x: 0, color: "black" }],
   });
   expect(context.clipped).toEqual([90, 40, 400, 172]);
   expect(context.strokes.at(-1)).toEqual({
@@ -49,7 +49,7 @@ test("a graph fills its rectangle, with room for arrow heads", () => {
     color: "red",
     width: 2,
   });
-  expect(context.texts.at(-1)).toMatchObject({ text: "x", x: 290, y: 126 });
+  expect(context.texts.at(-1)).toMatchObject({ text: "x", x: 290, y: 185 });
 });
 
 test("a curve passes between its points", () => {
@@ -95,19 +95,28 @@ test("numbers that would run into each other are written at every second or fift
 });
 
 test("numbers keep clear of the texts of the graph", () => {
-  const value = { text: "9", x: 9, y: 0, down: 21, color: "green" };
+  const value = { text: "9", x: 9, color: "green" };
   const { texts } = draw([-13.3, 13.3, -1, 1], { labels: [value] });
   expect(texts.map(({ text }) => text)).toEqual(["-10", "9"]);
 });
 
-test("a text that would run into another waits for the graph to grow", () => {
-  const label = (text: string, x: number) => ({ text, x, y: 0, color: "green" });
-  const labels = [label("1.001", 1.001), label("1.002", 1.002), label("50", 50)];
-  const { texts } = draw([-133, 133, -1, 1], { labels });
-  expect(texts.filter(({ color }) => color === "green").map(({ text }) => text)).toEqual([
-    "1.001",
-    "50",
-  ]);
+test("labels that would run into each other stand in rows, within the picture", () => {
+  const labels = [1, 2, 3, 133].map((x) => ({ text: `${x}.000`, x, color: "green" }));
+  const { texts } = draw([-133, 133, -1, 1], { labels }, false);
+  const axis = 50 + 152 / 2;
+  expect(texts.map(({ y }) => y - axis)).toEqual([21, 39, 57, 21]);
+  // A letter is 9 pixels wide here.
+  expect(texts[3].x).toBe(490 - (7 * 9) / 2);
+});
+
+test("a label that has no room at all waits for the graph to grow", () => {
+  const labels = [{ text: "1".repeat(50), x: 0, color: "green" }];
+  expect(draw([-1, 1, -1, 1], { labels }).texts.map(({ color }) => color)).not.toContain("green");
+});
+
+test("numbers beside an axis at the left edge stand on its right", () => {
+  const { texts } = draw([-0.1, 20, -10, 10.5], { isNumberLine: false });
+  expect(texts.filter(({ text }) => text === "-10")).toMatchObject([{ x: expect.closeTo(123.39) }]);
 });
 
 test("an axis at the lower edge has its numbers above it", () => {
