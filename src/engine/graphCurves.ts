@@ -34,6 +34,7 @@ export function buildCurves(
 function sampledPositions({ xMin, xMax }: GraphWindow, cuts: readonly number[]): readonly number[] {
   const step = (xMax - xMin) / SAMPLES_PER_CURVE;
   const even = Array.from({ length: SAMPLES_PER_CURVE + 1 }, (_, i) => xMin + i * step);
+  if (cuts.length === 0) return even;
   const dense = cuts.flatMap((cut) =>
     Array.from(
       { length: 2 * DENSITY_AT_CUTS + 1 },

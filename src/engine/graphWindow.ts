@@ -61,14 +61,18 @@ export function findWindowOfFunctions(
   // The horizontal axis is left out if it is so far away that it hides the gap.
   const showsAxis = met.length === 0 || lengthOf([0, ...met]) < 32 * smallestGap;
   const needed = showsAxis ? [0, ...met] : met;
-  const others = heightsOf(showsAxis ? [...functions, gap] : functions, xs);
-  const steepest = Math.max(...functions.map((curve) => lengthOf(heightsOf([curve], xs))));
+  const heights = functions.map((curve) => heightsOf([curve], xs));
+  const steepest = Math.max(...heights.map(lengthOf));
+  const others = [
+    ...heights.flat(),
+    ...(showsAxis && functions.length > 1 ? heightsOf([gap], xs) : []),
+  ];
   const [yMin, yMax] = findHeight(needed, others, [
     16 * smallestGap,
     // On the other side of a pole a curve stands farther away.
     cutsInside.length > 0 ? Infinity : 8 * (lengthOf(needed) + smallestGap),
     // A curve takes more than a third, unless it is level.
-    steepest > NOISE ? 2.8 * steepest : Infinity,
+    steepest > NOISE ? 2.6 * steepest : Infinity,
   ]);
   return { xMin: middle - radius, xMax: middle + radius, yMin, yMax };
 }
@@ -107,13 +111,23 @@ function findPlaces(
   solutions: readonly number[],
   cuts: readonly number[],
 ): readonly number[] {
+  const places = [...(solutions.length > 0 ? solutions : searchPlaces(gap, f, cuts))];
+  places.sort((a, b) => a - b);
+  return places.filter((x, i) => i === 0 || !isSame(x, places[i - 1]));
+}
+
+function searchPlaces(
+  gap: RealFunction,
+  f: RealFunction,
+  cuts: readonly number[],
+): readonly number[] {
   // Rounding lets a function near 0 just beside a point that it lacks.
   const atCut = (x: number) => cuts.find((cut) => Math.abs(x - cut) < 1e-6) ?? x;
   const closest = findClosest(gap).map(atCut);
   const meetings = closest.filter((x) => isClosed(gap, x));
-  const choices = [solutions, meetings, closest, findClosest(f), cuts, [0]];
-  const places = [...choices.find((xs) => xs.length > 0)!].sort((a, b) => a - b);
-  return places.filter((x, i) => i === 0 || !isSame(x, places[i - 1]));
+  if (meetings.length > 0) return meetings;
+  if (closest.length > 0) return closest;
+  return [...findClosest(f), ...cuts, 0].slice(0, 1);
 }
 
 const leastDistance = (places: readonly number[]) =>
@@ -167,23 +181,21 @@ const heightsOf = (curves: readonly RealFunction[], xs: readonly number[]) =>
 
 const lengthOf = (values: readonly number[]) => Math.max(...values) - Math.min(...values);
 
+/** Where to look for places: every quarter up to 5, then ever farther apart up to 90. */
+const POSITIVE = Array.from({ length: 36 }, (_, i) => (i < 20 ? (i + 1) / 4 : 5 * 1.2 ** (i - 19)));
+const SEARCHED = [...POSITIVE.map((x) => -x).reverse(), 0, ...POSITIVE];
+
 /** Of more places, as waves have them, the three next to 0 are enough. */
 const MANY = 4;
 
-/** Where a function comes closest to 0: from -5 to 5 or, if there are not two such places, farther. */
+/** Where a function comes closest to 0. */
 function findClosest(f: RealFunction): readonly number[] {
-  let found: readonly number[] = [];
-  for (const step of [0.25, 1, 4]) {
-    const xs = Array.from({ length: 41 }, (_, i) => (i - 20) * step);
-    const distances = xs.map((x) => distanceToZero(f, x));
-    const closest = xs.filter(
-      (_, i) => distances[i] < distances[i - 1] * (1 - 1e-9) && distances[i] <= distances[i + 1],
-    );
-    if (closest.length > found.length) found = closest.map((x) => settle(f, x, step));
-    if (found.length > 1) break;
-  }
-  if (found.length <= MANY) return found;
-  return [...found].sort((a, b) => Math.abs(a) - Math.abs(b)).slice(0, 3);
+  const distances = SEARCHED.map((x) => distanceToZero(f, x));
+  const found = SEARCHED.filter(
+    (_, i) => distances[i] < distances[i - 1] * (1 - 1e-9) && distances[i] <= distances[i + 1],
+  );
+  const near = [...found].sort((a, b) => Math.abs(a) - Math.abs(b));
+  return near.slice(0, found.length > MANY ? 3 : MANY).map((x) => settle(f, x));
 }
 
 /** Where there is no value, it is farther than anywhere else. */
@@ -193,9 +205,9 @@ function distanceToZero(f: RealFunction, x: number): number {
 }
 
 /** The place around this one where a function comes closest to 0. */
-function settle(f: RealFunction, start: number, width: number): number {
+function settle(f: RealFunction, start: number): number {
   let [x, distance] = [start, distanceToZero(f, start)];
-  for (let step = width / 2; step > 1e-15; step /= 2) {
+  for (let step = Math.max(1 / 4, Math.abs(start) / 5) / 2; step > 1e-13; step /= 2) {
     for (const next of [x - step, x + step]) {
       const nextDistance = distanceToZero(f, next);
       if (nextDistance < distance) [x, distance] = [next, nextDistance];
