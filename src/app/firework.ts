@@ -1,9 +1,13 @@
 import { setVisible } from "../platform/page";
-import { ParticleSystem } from "../services/ParticleSystem";
+import { FRAME_MS, ParticleSystem } from "../services/ParticleSystem";
 import { canvasFirework } from "./canvases";
 import { app } from "./mode";
 
 const particleSystem = new ParticleSystem();
+
+/** After a longer time the firework had stood still, and goes on from there. */
+const LONGEST_FRAME_MS = 100;
+let previousTime = 0;
 
 /** Lets more particles fly at every tap, and offers to share the app. */
 export function startFirework(): void {
@@ -12,8 +16,11 @@ export function startFirework(): void {
   setVisible("facebook_share_div", true);
 }
 
-export function animateFirework(): void {
-  if (!particleSystem.update()) return;
+export function animateFirework(time: number): void {
+  const elapsed = time - previousTime;
+  previousTime = time;
+  const isGoingOn = elapsed >= 0 && elapsed <= LONGEST_FRAME_MS;
+  if (!particleSystem.update(isGoingOn ? elapsed : FRAME_MS)) return;
   canvasFirework.clear();
   particleSystem.draw(canvasFirework.context);
 }

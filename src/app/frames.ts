@@ -52,7 +52,7 @@ const frames: Partial<Record<Mode, (time: number) => void>> = {
   DISPLAY_FINAL_FIREWORK(time) {
     animateStatement(time, false);
     animateConversation(time);
-    animateFirework();
+    animateFirework(time);
   },
 
   ESSENTIAL(time) {

@@ -2,6 +2,8 @@ const MATH_CHARACTERS_ARRAY = [..."0123456789×√+-²()x", "x²"];
 
 const MOST_PARTICLES = 100;
 const PARTICLES_PER_TAP = 4;
+/** Speeds are in pixels for so much time, gravity in their change. */
+export const FRAME_MS = 1000 / 60;
 const GRAVITY = 0.4;
 /** How far a particle flies beyond the area before it is gone. */
 const MARGIN = 50;
@@ -41,13 +43,17 @@ export class ParticleSystem {
     this.particles = [];
   }
 
-  /** Moves the firework by one frame. Gives whether there was anything to move. */
-  update(): boolean {
+  /**
+   * Moves the firework by so many milliseconds: many short steps end where a long one does. Gives
+   * whether there was anything to move.
+   */
+  update(elapsed: number): boolean {
+    const frames = elapsed / FRAME_MS;
     const flying = this.flying();
     for (const particle of flying) {
-      particle.vy += GRAVITY;
-      particle.x += particle.vx;
-      particle.y += particle.vy;
+      particle.x += particle.vx * frames;
+      particle.y += (particle.vy + (GRAVITY * (frames + 1)) / 2) * frames;
+      particle.vy += GRAVITY * frames;
       particle.alive =
         particle.x >= -MARGIN &&
         particle.x <= this.width + MARGIN &&

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { ParticleSystem } from "../../src/services/ParticleSystem";
+import { FRAME_MS, ParticleSystem } from "../../src/services/ParticleSystem";
 import { asContext, RecordingContext } from "../mathtext/recordingCanvas";
 
 /** The hearts and characters that a system draws, and its discs. */
@@ -11,7 +11,7 @@ function drawnBy(system: ParticleSystem) {
 
 test("lets four particles fly at each tap, and begins anew after a hundred", () => {
   const system = new ParticleSystem();
-  expect(system.update()).toBe(false);
+  expect(system.update(FRAME_MS)).toBe(false);
 
   const counts = Array.from({ length: 27 }, () => {
     system.init(400, 600);
@@ -29,12 +29,25 @@ test("flies up, falls back and is gone below the area", () => {
   const system = new ParticleSystem(() => 0);
   system.init(400, 600);
   const heights: number[] = [];
-  while (system.update()) heights.push(drawnBy(system).texts[0]?.y ?? Number.NaN);
+  while (system.update(FRAME_MS)) heights.push(drawnBy(system).texts[0]?.y ?? Number.NaN);
 
   expect(Math.min(...heights.slice(0, -1))).toBeCloseTo(600 - 28.8);
   expect(heights[23]).toBeCloseTo(600);
   expect(heights.at(-2)).toBeLessThan(650);
   expect(heights.at(-1)).toBeNaN();
+});
+
+test("flies as fast on every screen", () => {
+  const flightAt = (framesPerSecond: number) => {
+    const system = new ParticleSystem(() => 0.1);
+    system.init(400, 600);
+    for (let frame = 0; frame < framesPerSecond / 2; frame++) system.update(1000 / framesPerSecond);
+    return drawnBy(system).texts[0];
+  };
+  const { x, y } = flightAt(60);
+  for (const framesPerSecond of [20, 144]) {
+    expect(flightAt(framesPerSecond)).toMatchObject({ x: expect.closeTo(x), y: expect.closeTo(y) });
+  }
 });
 
 test.each([
