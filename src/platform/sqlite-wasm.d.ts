@@ -4,7 +4,10 @@ declare module "@sqlite.org/sqlite-wasm" {
   export default function initSqlite(options?: { wasmBinary: Uint8Array }): Promise<{
     oo1: {
       DB: new (filename: ":memory:") => Database;
-      JsStorageDb: new (storage: "local") => Database;
+      JsStorageDb: {
+        new (storage: "local"): Database & { close(): void };
+        clearStorage(storage: "local"): void;
+      };
     };
   }>;
 }

@@ -18,7 +18,8 @@ type EntriesCallback = (entries: StoredEntry[]) => void;
 
 /**
  * Lists of texts that outlive the app. Requests return at once and are carried out later, one after
- * another in the order made. One that fails is dropped: it changes nothing and never calls back.
+ * another in the order made. One that fails is dropped: it changes nothing, never calls back, and the
+ * console tells of it.
  */
 export class StorageManager {
   constructor(private readonly opening: Promise<Database> = openDatabase()) {}
@@ -58,10 +59,23 @@ export class StorageManager {
     this.request((db) => db.selectObjects<StoredEntry>(sql), callback);
   }
 
-  private request<Result>(
+  private async request<Result>(
     work: (db: Database) => Result,
     callback: (result: Result) => void = () => {},
-  ): void {
-    this.opening.then(work).then(callback, () => {});
+  ): Promise<void> {
+    // Where the page may keep nothing, there is none.
+    const db = await this.opening.catch(() => undefined);
+    if (!db) return;
+    let result: Result;
+    try {
+      result = work(db);
+    } catch (failure) {
+      if (!isOfEmptySpace(failure)) console.error(failure);
+      return;
+    }
+    callback(result);
   }
 }
+
+/** Whether nothing was ever written to the space that was asked for. */
+const isOfEmptySpace = (failure: unknown) => /no such table/.test(String(failure));

@@ -1,6 +1,6 @@
 import { type Browser, chromium, type Page } from "playwright-core";
 import { createServer, type ViteDevServer } from "vite";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
 import { findChromium } from "../../scripts/install.js";
 
 let server: ViteDevServer;
@@ -45,24 +45,53 @@ beforeAll(async () => {
   await page.route("**/empty", (route) => route.fulfill({ contentType: "text/html", body: "" }));
 });
 
+afterEach(() => run("localStorage.clear()"));
+
 afterAll(async () => {
   await browser?.close();
   await server?.close();
 });
 
+const storeAndRead = (text: string) =>
+  run(`
+    const { StorageManager } = await import("/src/services/StorageManager.ts");
+    const storage = new StorageManager();
+    storage.addEntry("STORAGE_SPACE_NAME__STATEMENT", "${text}");
+    return new Promise((done) => storage.getAllEntries("STORAGE_SPACE_NAME__STATEMENT", done));
+  `);
+
 test("keeps stored entries when the page is loaded again", async () => {
-  const storeAndRead = (text: string) =>
-    run(`
-      const { StorageManager } = await import("/src/services/StorageManager.ts");
-      const storage = new StorageManager();
-      storage.addEntry("STORAGE_SPACE_NAME__STATEMENT", "${text}");
-      return new Promise((done) => storage.getAllEntries("STORAGE_SPACE_NAME__STATEMENT", done));
-    `);
   await open();
   expect(await storeAndRead("x=1")).toEqual([{ id: 1, data: "x=1" }]);
   await open();
   expect(await storeAndRead("x=2")).toHaveLength(2);
   expect(complaints).toEqual([]);
+});
+
+test.each(["1", "2", "3", "sz"])(
+  "begins anew when what was stored is damaged (%s)",
+  async (part) => {
+    await open();
+    await storeAndRead("x=1");
+    await run(`localStorage.setItem("kvvfs-local-${part}", "damaged")`);
+    await open();
+    expect(await storeAndRead("x=2")).toEqual([{ id: 1, data: "x=2" }]);
+    await open();
+    expect(await storeAndRead("x=3")).toHaveLength(2);
+  },
+);
+
+test("keeps what was stored when it can't be read for a moment", async () => {
+  await open();
+  await storeAndRead("x=1");
+  await run(`
+    const { openDatabase } = await import("/src/platform/database.ts");
+    localStorage.setItem("kvvfs-local-jrnl", "of another tab, half written");
+    await openDatabase();
+    localStorage.removeItem("kvvfs-local-jrnl");
+  `);
+  await open();
+  expect(await storeAndRead("x=2")).toHaveLength(2);
 });
 
 test("goes on to the next sound when one has run out", async () => {

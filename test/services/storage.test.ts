@@ -35,6 +35,7 @@ test("gives back what was written, unchanged and in order", async () => {
 });
 
 test("never answers for a space without entries, nor without a database", async () => {
+  const error = vi.spyOn(console, "error");
   const callback = vi.fn();
   storageOf(db).getAllEntries("STORAGE_SPACE_NAME__STATEMENT", callback);
   const closed = new StorageManager(Promise.reject(new Error("no storage here")));
@@ -42,6 +43,7 @@ test("never answers for a space without entries, nor without a database", async 
   closed.getAllEntries("STORAGE_SPACE_NAME__STATEMENT", callback);
   await answers();
   expect(callback).not.toHaveBeenCalled();
+  expect(error).not.toHaveBeenCalled();
 });
 
 test("counts solved statements from the very first start on", async () => {
@@ -59,7 +61,8 @@ test("counts solved statements from the very first start on", async () => {
   expect(later).toMatchObject({ dateOfFirstUse: 1000, nbTotalExploredStatements: 3 });
 });
 
-test("doesn't count a statement that could not be stored", async () => {
+test("doesn't count a statement that could not be stored, and tells the console", async () => {
+  const error = vi.spyOn(console, "error").mockReturnValue();
   start(1000).incrementAndUpdateCurrentTotalNbStatements("x=1");
   await answers();
   db.exec("PRAGMA query_only = 1");
@@ -67,4 +70,5 @@ test("doesn't count a statement that could not be stored", async () => {
   counters.incrementAndUpdateCurrentTotalNbStatements("x=2");
   await answers();
   expect(counters.nbTotalExploredStatements).toBe(1);
+  expect(error.mock.lastCall?.join()).toContain("readonly");
 });
