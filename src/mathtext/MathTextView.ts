@@ -101,7 +101,7 @@ export class MathTextView implements MathTextSurface {
     if (!this.layer) return;
     const { context } = this.layer;
     const places = placesOfMarks(lines, this.measureText);
-    const finger = drawMarks(context, drawing, places, ms);
+    const finger = drawMarks(context, drawing, places, ms, this.layer.width);
     if (!finger) return;
     // What is written stays legible: where marks and arrows lie, it is drawn again over them.
     context.globalCompositeOperation = "source-atop";

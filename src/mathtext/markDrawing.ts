@@ -1,5 +1,5 @@
 import type { Point } from "./drawing";
-import type { Box, MarkPlaces } from "./markPlaces";
+import type { Box, MarkPlace, MarkPlaces } from "./markPlaces";
 import { DRAWING_MS, type Drawing, type DrawnArrow, type DrawnMark, GLIDING_MS } from "./marks";
 import { between, chaikin, drawArrow, drawCurve, evenly } from "./quadraticCurves";
 
@@ -46,9 +46,10 @@ export function drawMarks(
   drawing: Drawing,
   places: MarkPlaces,
   ms: number,
+  canvasWidth: number,
 ): Finger | undefined {
   const marked = boxesOf(drawing, places);
-  const strokes = drawing.flatMap((item) => strokeOf(item, places, marked) ?? []);
+  const strokes = drawing.flatMap((item) => strokeOf(item, places, marked, canvasWidth) ?? []);
   const next = strokes.findIndex(({ start }) => start > ms);
   const begun = next < 0 ? strokes : strokes.slice(0, next);
   const pens = new Map<Stroke, Point>();
@@ -94,12 +95,13 @@ function strokeOf(
   item: DrawnMark | DrawnArrow,
   places: MarkPlaces,
   marked: readonly Box[],
+  canvasWidth: number,
 ): Stroke | undefined {
   const { start, color } = item;
   if ("from" in item) {
     const from = places.get(item.from)?.at(-1);
     const to = places.get(item.to)?.[0];
-    return from && to && { start, color, paths: [arrow(from, to, marked)], isArrow: true };
+    return from && to && { start, color, paths: [arrow(from, to, canvasWidth)], isArrow: true };
   }
   const boxes = places.get(item.id);
   if (!boxes) return undefined;
@@ -233,25 +235,44 @@ const shapes: Readonly<Record<DrawnMark["shape"], (box: Box) => readonly Point[]
 
 /** An arrow keeps clear of the lines around the parts that it joins. */
 const ARROW_ROOM = { start: 4, end: 6 };
-/** How far an arrow swings out beside what it goes round: its head has room there. */
-const ARROW_SWING = 36;
-/** A denominator stands at most so far below its numerator. */
-const BAR_ROOM = 14;
 
-/** From below one part to above another, or round the numerator above that on the right. */
-function arrow(from: Box, to: Box, marked: readonly Box[]): readonly Point[] {
-  const numerator = marked.find(
-    ({ left, right, bottom }) =>
-      bottom < to.top && to.top < bottom + BAR_ROOM && left < to.right && to.left < right,
-  );
-  if (numerator) {
-    const [y1, y2] = [from, to].map(({ top, bottom }) => (top + bottom) / 2);
-    const x = Math.max(from.right, to.right, numerator.right) + ARROW_SWING;
-    const start: Point = [from.right + ARROW_ROOM.start, y1];
-    return smooth([start, start, [x, y1], [x, y2], [to.right + ARROW_ROOM.end, y2]], 4);
-  }
+/** From below one part to above another, or round the numerator above that. */
+function arrow(from: Box, to: MarkPlace, canvasWidth: number): readonly Point[] {
   const start: Point = [(from.left + from.right) / 2, from.bottom + ARROW_ROOM.start];
-  const end: Point = [(to.left + to.right) / 2, to.top - ARROW_ROOM.end];
+  const way = to.numerator
+    ? wayRound(to.numerator, to, canvasWidth)
+    : wayDown(start, [(to.left + to.right) / 2, to.top - ARROW_ROOM.end]);
+  const path = smooth([start, start, ...way], 4);
+  // The tip is drawn on the last point but one.
+  return [...path, path[path.length - 1]];
+}
+
+function wayDown(start: Point, end: Point): readonly Point[] {
   const [x, y] = between(start, end, 0.5);
-  return smooth([start, start, [x - 3, y], end], 4);
+  return [[x - 3, y], end];
+}
+
+/** Beside a denominator an arrow's head has so much room, and its shaft so much beside the numerator. */
+const HEAD_ROOM = 40;
+const SHAFT_ROOM = 10;
+
+/**
+ * Down beside a numerator and into what lies below it, on the side where less of the denominator is in
+ * the way, or where there is room.
+ */
+function wayRound(numerator: Box, to: Box, canvasWidth: number): readonly Point[] {
+  const y = (to.top + to.bottom) / 2;
+  const right = Math.max(to.right + HEAD_ROOM, numerator.right + SHAFT_ROOM);
+  const left = Math.min(to.left - HEAD_ROOM, numerator.left - SHAFT_ROOM);
+  const isNearerToRight = numerator.right - to.right <= to.left - numerator.left + 1;
+  const isOnRight = left < SHAFT_ROOM || (isNearerToRight && right < canvasWidth - SHAFT_ROOM);
+  const [x, end] = isOnRight
+    ? [Math.min(right, canvasWidth - SHAFT_ROOM), to.right + ARROW_ROOM.end]
+    : [left, to.left - ARROW_ROOM.end];
+  return [
+    [x, numerator.top],
+    [x, y],
+    [(x + end) / 2, y],
+    [end, y],
+  ];
 }

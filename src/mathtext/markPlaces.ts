@@ -1,4 +1,5 @@
 import {
+  type Fraction,
   type MarkedSigns,
   type MathElement,
   MathElementType,
@@ -16,14 +17,20 @@ export interface Box {
   readonly bottom: number;
 }
 
-/** By number, where each mark stands: a box for each line that it touches, from above. */
-export type MarkPlaces = ReadonlyMap<number, readonly Box[]>;
+/** Where a mark stands on one line. */
+export interface MarkPlace extends Box {
+  /** What lies above it in its fraction, or in the outermost one of several. */
+  readonly numerator?: Box;
+}
+
+/** By number, where each mark stands: a place for each line that it touches, from above. */
+export type MarkPlaces = ReadonlyMap<number, readonly MarkPlace[]>;
 
 /** Finds the marks in lines that are laid out. */
 export function placesOfMarks(lines: readonly MathLine[], measureText: TextMeasurer): MarkPlaces {
-  const places = new Map<number, Box[]>();
-  const visit = (elements: readonly MathElement[], y: number, p: number) => {
-    const boxes = new Map<number, Box>();
+  const places = new Map<number, MarkPlace[]>();
+  const visit = (elements: readonly MathElement[], y: number, p: number, numerator?: Box) => {
+    const boxes = new Map<number, MarkPlace>();
     for (const element of elements) {
       if (!("marks" in element)) continue;
       for (const mark of element.marks) {
@@ -34,9 +41,14 @@ export function placesOfMarks(lines: readonly MathLine[], measureText: TextMeasu
           right,
           top: Math.min(known?.top ?? Infinity, y - element.getHeightInPixels(p)),
           bottom: Math.max(known?.bottom ?? 0, y + element.getDepthInPixels(p)),
+          numerator,
         });
       }
-      for (const part of partsOf(element)) visit(part.elements, part.posY, p * part.scale);
+      for (const [i, part] of partsOf(element).entries()) {
+        const isDenominator = element.type === MathElementType.FRACTION && i === 1;
+        const above = numerator ?? (isDenominator ? numeratorOf(element, p) : undefined);
+        visit(part.elements, part.posY, p * part.scale, above);
+      }
     }
     for (const [id, box] of boxes) places.set(id, [...(places.get(id) ?? []), box]);
   };
@@ -45,6 +57,13 @@ export function placesOfMarks(lines: readonly MathLine[], measureText: TextMeasu
     if (withinBubble === 0) visit(elements, posY, scale);
   }
   return places;
+}
+
+/** As wide as the fraction's bar, on which it stands. */
+function numeratorOf(fraction: Fraction, p: number): Box {
+  const [left, right] = fraction.barEnds(p);
+  const bottom = fraction.fractionLinePosY;
+  return { left, right, top: bottom - fraction.numeratorHeight(p), bottom };
 }
 
 /** From where to where the marked signs of an element reach. */

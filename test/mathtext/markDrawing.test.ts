@@ -1,11 +1,12 @@
-import { expect, test } from "vitest";
+import { describe, expect, test } from "vitest";
 import { drawMarks } from "../../src/mathtext/markDrawing";
+import type { MarkPlace } from "../../src/mathtext/markPlaces";
 import type { Drawing } from "../../src/mathtext/marks";
 import { asContext, RecordingContext } from "./recordingCanvas";
 
 const above = { left: 100, right: 140, top: 50, bottom: 80 };
 const below = { left: 200, right: 260, top: 180, bottom: 210 };
-const places = new Map([
+const places = new Map<number, MarkPlace[]>([
   [1, [above]],
   [2, [below]],
   [3, [above, below]],
@@ -18,7 +19,7 @@ const blue = { id: 2, shape: "underline", color: BLUE, start: 3400 } as const;
 /** What is drawn so long after the tap: the colours of the strokes, and the finger. */
 function draw(drawing: Drawing, ms: number) {
   const context = new RecordingContext();
-  const finger = drawMarks(asContext(context), drawing, places, ms);
+  const finger = drawMarks(asContext(context), drawing, places, ms, 400);
   return { context, finger, colors: [...new Set(context.strokes.map(({ color }) => color))] };
 }
 
@@ -80,17 +81,30 @@ test("a large circle doesn't cut through the corners of a fraction", () => {
   expect(inside).toEqual([]);
 });
 
-test("an arrow to a denominator goes round the numerator", () => {
-  places.set(7, [{ left: 90, right: 150, top: 180, bottom: 205 }]);
-  places.set(8, [{ left: 110, right: 130, top: 213, bottom: 238 }]);
-  const drawing = [
-    { ...red, id: 7 },
-    { ...red, id: 8 },
-    { ...arrow, to: 8, color: BLUE },
-  ];
-  const { context, finger } = draw(drawing, 9000);
-  const way = context.strokes.flatMap(({ color, points }) => (color === BLUE ? points : []));
-  expect(way.filter(([x, y]) => x > 90 && x < 150 && y > 180 && y < 205)).toEqual([]);
-  expect(finger?.tip[0]).toBeGreaterThan(130);
-  expect(finger?.tip[1]).toBe((213 + 238) / 2);
+describe("an arrow to a denominator goes round the numerator", () => {
+  const numerator = { left: 90, right: 150, top: 180, bottom: 208 };
+  const inTheMiddle = { left: 110, right: 130, top: 213, bottom: 238 };
+  const moved = (box: typeof numerator, x: number) => ({
+    ...box,
+    left: box.left + x,
+    right: box.right + x,
+  });
+
+  test.each([
+    ["from the right", 0, inTheMiddle, 1],
+    ["from the left where it is nearer", 0, { ...inTheMiddle, left: 90, right: 110 }, -1],
+    ["from the left where the canvas ends", 240, inTheMiddle, -1],
+    ["from the right where the canvas begins", -60, { ...inTheMiddle, left: 90 }, 1],
+  ])("%s", (_where, x, denominator, side) => {
+    const [above, to] = [moved(numerator, x), moved(denominator, x)];
+    places.set(8, [{ ...to, numerator: above }]);
+    const { context, finger } = draw([red, { ...arrow, to: 8, color: BLUE }], 9000);
+    const way = context.strokes.flatMap(({ color, points }) => (color === BLUE ? points : []));
+    const { left, right, top, bottom } = above;
+    expect(way.filter(([x, y]) => x > left && x < right && y > top && y < bottom)).toEqual([]);
+    expect(way.filter(([x]) => x < 5 || x > 395)).toEqual([]);
+    const [tipX, tipY] = finger!.tip;
+    expect(tipY).toBeCloseTo((to.top + to.bottom) / 2);
+    expect(side * (tipX - (side > 0 ? to.right : to.left))).toBeCloseTo(6);
+  });
 });

@@ -49,6 +49,22 @@ test("a structure is marked whole, and so is any part of it", () => {
   expect(radicand.top).toBeGreaterThan(numerator.bottom);
 });
 
+test("a mark below a fraction's bar knows what lies above it, outermost first", () => {
+  const { boxes } = lay("{1+{2}/{3}}/{{4}/{5}}", [
+    [1, 1],
+    [8, 8],
+    [14, 14],
+    [18, 18],
+  ]);
+  const [numerator, innerDenominator, ...below] = boxes.map(([place]) => place);
+  expect(numerator.numerator).toBeUndefined();
+  expect(innerDenominator.numerator?.left).toBeGreaterThan(numerator.right);
+  for (const { numerator: above, top } of below) {
+    expect(above?.left).toBeLessThan(numerator.left);
+    expect(above?.bottom).toBeLessThan(top);
+  }
+});
+
 test("a mark that runs on over a line has a place on each", () => {
   const { lines, boxes } = lay("111111+222222+333333", [[4, 16]], 200);
   const shown = lines.filter(({ width }) => width > 0);
