@@ -78,4 +78,5 @@ export class StorageManager {
 }
 
 /** Whether nothing was ever written to the space that was asked for. */
-const isOfEmptySpace = (failure: unknown) => /no such table/.test(String(failure));
+const isOfEmptySpace = (failure: unknown) =>
+  /no such table: STORAGE_SPACE_NAME__/.test(String(failure));
