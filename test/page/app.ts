@@ -24,7 +24,11 @@ let browser: Browser;
 export function serveApp(): void {
   beforeAll(async () => {
     server = await preview({ preview: { port: 0 }, logLevel: "error" });
-    browser = await chromium.launch({ executablePath: findChromium() });
+    browser = await chromium.launch({
+      executablePath: findChromium(),
+      // As on phones.
+      args: ["--pull-to-refresh=1"],
+    });
   });
   afterEach(async () => {
     for (const context of browser.contexts()) await context.close();

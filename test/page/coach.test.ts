@@ -37,6 +37,7 @@ test("the coach's menu changes the language and the domain, and serves to share 
   await app.tap("coachimage", "preferred_language_ES_div");
   expect(await app.isVisible("voiceimage")).toBe(true);
   expect(await app.text("derivative_key_div")).toBe("Derivada de()");
+  expect(await app.page.locator("#voiceimage").getAttribute("alt")).toBe("Sonido");
   expect(await app.read("canvas_statement")).toEqual(["Escribe tu operación aquí:"]);
   expect(await app.text("definitiondomaintoggle_div")).toBe("Dominio de Definición→ No");
   await app.tap("definitiondomaintoggle_div", "preferred_language_EN_div");

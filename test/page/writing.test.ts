@@ -100,6 +100,15 @@ test("a finger types the key that it taps, also beside another one, and none tha
   expect(await written()).toBe("xx2");
 });
 
+test("a swipe down doesn't reload the page", async () => {
+  const app = await App.open(PHONE);
+  await app.tap("key2", "keyx");
+  await app.swipe(STATEMENT, 0, 400);
+  // Where it does, it does so by now.
+  await app.page.waitForTimeout(1000);
+  expect((await app.read(STATEMENT)).slice(1)).toEqual(["2x"]);
+});
+
 test("the keys of a physical keyboard do without taps", async () => {
   const app = await App.open();
   const choose = (id: string) => app.page.locator(`#${id}`).focus();
