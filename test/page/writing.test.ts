@@ -49,7 +49,7 @@ test("a statement is the same by taps and by typed keys, none of which is read a
     expect(await app.picture(STATEMENT)).toBe(tapped[i]);
   }
   const texts = (await app.read(STATEMENT)).slice(1).filter((text) => text);
-  expect(texts.sort()).toEqual(["+", "2", "2x", "3", "x", "≥5"]);
+  expect(texts.sort()).toEqual(["+", "2", "2x", "3", "5", ">", "x"]);
   expect(await app.isVisible("ok_tick_ask_image")).toBe(true);
   await app.type("Enter");
   await app.frames(4);
