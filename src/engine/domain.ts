@@ -124,8 +124,8 @@ const insert = (solution: MathExprBinaryComp, expr: MathExpr): MathExpr =>
  */
 function partsWithin(condition: MathExpr, alternative: MathExpr): readonly MathExpr[] {
   if (!isAnswer(condition)) {
-    const isRange = !isEquation(alternative) && !truthOf(alternative);
-    return [isRange ? and(alternative, copy(condition)) : alternative];
+    if (isEquation(alternative)) return [alternative];
+    return [intersectConditions(alternative, condition) ?? and(alternative, copy(condition))];
   }
   const whole = intersectConditions(alternative, alternative) ?? alternative;
   const parts = joinedBy(OpLabel.OR, condition).map(

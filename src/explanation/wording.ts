@@ -60,11 +60,15 @@ export const assume = (condition: string) =>
 export const wordFor = (sign: ComparisonLabel): string =>
   TTget(`EXPRESSION_NATURE_${comparisonSigns[sign].name}`);
 
+/** So many zeros after the point tell nobody anything. */
+const SMALLEST_TOLD = 1e-15;
+
 /** A number with the value that its writing hides: "{2}√{2} (≈1.41421)", but "-3" alone. */
 export function withValue(number: MathExpr): string {
   const text = toHumanString(number);
   const value = numericValue(number);
   if (numberOf(number) !== undefined || value === undefined) return text;
+  if (value !== 0 && Math.abs(value) < SMALLEST_TOLD) return text;
   const rounded = roundToTell(value);
   return `${text} (${isExact(rounded, value) ? "=" : "≈"}${toHumanString(num(rounded))})`;
 }

@@ -120,21 +120,38 @@ test.each([
   ["{1}/{x-x}=2", "IMPOSSIBLE"],
   // Nobody solves what their domain asks, but 2 is in it.
   ["{x-2}/{{x}^{3}+x-2}=0", "x=2"],
-  ["{2}√{{x}^{3}-x}≥0", TRUE],
+  ["{{x}^{3}-x}/{{x}^{3}-x}=1", TRUE],
 ])("leaves of %s what it can't cut", (statement, solution) => {
   expect(announce(statement)).toBe(solution);
 });
 
 test.each([
+  // However near they are to the end of the domain, these are in it.
+  ["ln(x-1)=-50", "x={e}^{-50}+1"],
+  ["ln(x)≤-1000", "x＞0&&x≤{e}^{-1000}"],
   // These can't be compared, but one is a lower bound and one an upper one.
   ["ln(x-a)≤2", "x＞a&&x≤{e}^{2}+a"],
   ["ln(x)＜1000", "x＞0&&x＜{e}^{1000}"],
-  // Nobody solves what this asks, but it stands beside what isn't the answer then.
+  // Nobody solves what these ask, but it belongs to the answer.
+  ["{2}√{{x}^{3}-x}≥0", "{x}^{3}-x≥0"],
   ["{2}√{{x}^{3}-x}+2x＜{2}√{{x}^{3}-x}+4", "x＜2&&{x}^{3}-x≥0"],
   // Here the solver leaves x > 2 OR x = 1 AND x < 2, of which the domain takes nothing.
   ["{{(x-1)}^{2}}/{x-2}≥0", "x＞2||x=1"],
 ])("solves %s: %s", (statement, solution) => {
   expect(announce(statement)).toBe(solution);
+});
+
+test.each([
+  ["{1}/{x}＞100", "x＞0&&x＜0.01"],
+  ["{2}√{x}=-{1}/{3}", undefined],
+  // Both would be 1.
+  ["{1}/{x-1}＞10000", undefined],
+])("the solution of %s is in decimals: %s", (statement, expected) => {
+  const engine = new MathEngine();
+  engine.buildSolvedArray(statement);
+  const [announced] = engine.getSolvedArray();
+  const decimals = "decimals" in announced ? announced.decimals : undefined;
+  expect(decimals && toHumanString(decimals.expr)).toBe(expected);
 });
 
 test.each([

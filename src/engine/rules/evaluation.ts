@@ -1,7 +1,14 @@
 import type { MathExpr } from "../expression/nodes";
 import { approximate, isExact, roundTo } from "../expression/numbers";
 import { num, numberOf, opposite, product, replaceItems, sum, type Term, termsOf } from "./build";
-import { isExp, isNaryProduct, isNarySum, isZero } from "./predicates";
+import {
+  isBinaryBoolOp,
+  isBinaryComparator,
+  isExp,
+  isNaryProduct,
+  isNarySum,
+  isZero,
+} from "./predicates";
 
 /** An expression in decimal numbers, and whether any of them had to be rounded. */
 export interface DecimalForm {
@@ -11,7 +18,8 @@ export interface DecimalForm {
 
 /**
  * The expression with each of its largest purely numeric parts written as a decimal number. There is
- * no such form when nothing changes, or when a number other than 0 would be written as 0.
+ * no such form when nothing changes, when a number other than 0 would be written as 0, or when two
+ * bounds of an unknown would be the same.
  */
 export function evaluateEvaluableFractionsRootsPowers(expr: MathExpr): DecimalForm | undefined {
   let hasVanished = false;
@@ -38,7 +46,15 @@ export function evaluateEvaluableFractionsRootsPowers(expr: MathExpr): DecimalFo
   };
 
   const result = evaluate(expr);
-  return result === expr || hasVanished ? undefined : { expr: result, isRounded };
+  const isLost = hasVanished || countBounds(result) < countBounds(expr);
+  return result === expr || isLost ? undefined : { expr: result, isRounded };
+}
+
+const countBounds = (condition: MathExpr) => new Set(boundsOf(condition)).size;
+
+function boundsOf(condition: MathExpr): readonly (number | undefined)[] {
+  if (isBinaryBoolOp(condition)) return condition.children.flatMap(boundsOf);
+  return isBinaryComparator(condition) ? [approximate(condition.right)] : [];
 }
 
 const isNumeric = (expr: MathExpr) => approximate(expr) !== undefined;

@@ -20,7 +20,7 @@ import {
   OpLabel,
 } from "../expression/nodes";
 import { approximate, isWhole } from "../expression/numbers";
-import { numberOf, opposite, sum, termsOf } from "./build";
+import { numberOf, opposite, sum, type Term, termsOf, withoutMinus } from "./build";
 
 export type MinusOver<Operand extends MathExpr> = MathExprUnaryOp & { readonly expr: Operand };
 export type Sum = MathExprNaryOp & { readonly label: "+" };
@@ -201,15 +201,41 @@ export function isZero(node: MathExpr): boolean {
   return Math.abs(value) <= NOISE * Math.max(0, ...sizes);
 }
 
-/** The value that decisions stand on: what rounding has left of 0 is 0. */
+/**
+ * The value that decisions stand on: what rounding has left of 0 is 0, and what is too small for double
+ * precision, as e^(-1000), still has its sign.
+ */
 export function numericValue(node: MathExpr): number | undefined {
   const value = approximate(node);
-  return value !== undefined && isZero(node) ? 0 : value;
+  if (value === undefined) return undefined;
+  if (isZero(node)) return 0;
+  return value || (Object.is(value, -0) ? -Number.MIN_VALUE : Number.MIN_VALUE);
 }
 
-/** How much larger the first of two numbers is: 0 where only rounding sets them apart. */
-export const differenceOf = (first: MathExpr, second: MathExpr) =>
-  numericValue(sum([...termsOf(first), ...termsOf(second).map(opposite)]));
+/** The terms of a number other than 0, none of them under a minus of its own. */
+const signedTermsOf = (number: MathExpr): readonly Term[] =>
+  termsOf(number)
+    .filter(({ expr }) => numberOf(expr) !== 0)
+    .map((term) => {
+      const { expr, negative } = withoutMinus(term.expr);
+      return { expr, subtracted: term.subtracted !== negative };
+    });
+
+/**
+ * How much larger the first of two numbers is: 0 where only rounding sets them apart. What they share
+ * doesn't count, so that 1+e^(-50) is larger than 1.
+ */
+export function differenceOf(first: MathExpr, second: MathExpr): number | undefined {
+  const terms = [...signedTermsOf(first)];
+  for (const term of signedTermsOf(second).map(opposite)) {
+    const shared = terms.findIndex(
+      ({ expr, subtracted }) => subtracted !== term.subtracted && expr.equals(term.expr),
+    );
+    if (shared < 0) terms.push(term);
+    else terms.splice(shared, 1);
+  }
+  return numericValue(sum(terms));
+}
 
 /** Whether the sign of an expression is known: one with letters may have any. */
 export const isPositive = (node: MathExpr) => (numericValue(node) ?? 0) > 0;
