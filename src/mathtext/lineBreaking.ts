@@ -81,14 +81,15 @@ function shortenDerivatives(elements: MathElement[]): boolean {
 
 /**
  * A piece is a product, word or structure with the signs and opening brackets before it, and with
- * the exponents, closing brackets and marks after it. A hyphen joins words, and a vector ("vec u") or
- * a conjugate ("z barre") is one word. What is too long for any line is cut between factors or, at
- * last, anywhere but beside a structure and before an exponent.
+ * the exponents, closing brackets and marks after it. Another one begins with a factor in brackets, but
+ * not with those of a function. A hyphen joins words, and a vector ("vec u") or a conjugate ("z barre")
+ * is one word. What is too long for any line is cut between factors or, at last, anywhere but beside a
+ * structure and before an exponent. A sign that ends the text is never alone.
  */
 const PIECES = [
-  /(?=.)[∂+=≤≥＜＞-]*(?:[(×][∂+=≤≥＜＞-]*|-(?=\p{L}{2})|\bvec |\bz (?=barre)|[^ ()×∂+=≤≥＜＞-])*[)^.,;:!?]* */gsu,
+  /(?=.)×?[∂(+=≤≥＜＞-]*(?:×(?!\()[∂(+=≤≥＜＞-]*|(?:\p{L}{2,}|[f-h\p{Lu}]'?)\([∂(+=≤≥＜＞-]*|-(?=\p{L}{2})|\bvec |\bz (?=barre)|[^ ()×∂+=≤≥＜＞-])*[)^.,;:!?]*(?:[=≤≥＜＞]$)? */gsu,
   /×?[^×]+|×/gsu,
-  /[∂(+=≤≥＜＞-]*\u00a0?√[)^]*|.\^*/gsu,
+  /(?:[∂(+=≤≥＜＞-]*\u00a0?√[)^]*|.\^*)(?:[=≤≥＜＞]$)?/gsu,
 ];
 
 function piecesOf(
@@ -164,37 +165,35 @@ function split(text: ColoredText, index: number): [ColoredText, ColoredText] {
   return [first, second];
 }
 
-/** Begins with the sign of one. */
-const COMPARISON = /^[=≠≈≤≥＜＞]/;
-
 /**
- * A line ends after a blank that doesn't stand beside the sign of a comparison or, without one, before
- * such a sign or at least outside of brackets. Where all of them would leave it half empty, it ends
- * after its last piece.
+ * How good a place is to end a line, from 0 on: after a blank, before the sign of a comparison, then
+ * within the fewest brackets, and there between terms rather than factors.
  */
+function rankOfEnd(signs: string, next: string, openBrackets: number): number {
+  if (/^[=≠≈≤≥＜＞]/.test(next)) return 1;
+  if (/[^=≠≈≤≥＜＞] $/.test(signs)) return 0;
+  const isInProduct = /^[∂(×]/.test(next);
+  return 2 + 2 * openBrackets + (isInProduct ? 1 : 0);
+}
+
+/** A line ends at the last of the best places that leave it no more than half empty. */
 function endsOfLines(pieces: Piece[], room: number): LineEnd[] {
   const ends: LineEnd[] = [];
-  const start: LineEnd = { place: 0, width: 0 };
-  let [end, afterBlank, beforeComparison, outsideBrackets] = [start, start, start, start];
+  let end: LineEnd = { place: 0, width: 0 };
+  /** By rank, the last place on the line. */
+  let places: LineEnd[] = [];
   let openBrackets = 0;
   for (const [i, { signs, width }] of pieces.entries()) {
-    if (COMPARISON.test(signs)) beforeComparison = end;
     while (end.width > 0 && end.width + width >= room) {
-      const best =
-        [afterBlank, beforeComparison, outsideBrackets].find((it) => it.width >= room / 2) ?? end;
+      const best = places.find((it) => it?.width >= room / 2) ?? end;
       ends.push(best);
       end = { place: end.place, width: end.width - best.width };
-      afterBlank = start;
-      beforeComparison = start;
-      outsideBrackets = start;
+      places = [];
     }
     end = { place: end.place + signs.length, width: end.width + width };
     // What a label such as "3)" closes was never open.
     openBrackets = Math.max(0, openBrackets + signs.split("(").length - signs.split(")").length);
-    const isBesideComparison =
-      /^[=≠≈≤≥＜＞] $/.test(signs) || COMPARISON.test(pieces[i + 1]?.signs ?? "");
-    if (signs.endsWith(" ") && !isBesideComparison) afterBlank = end;
-    if (openBrackets === 0) outsideBrackets = end;
+    places[rankOfEnd(signs, pieces[i + 1]?.signs ?? "", openBrackets)] = end;
   }
   return [...ends, end];
 }

@@ -183,6 +183,30 @@ describe("long lines", () => {
       ],
     ],
     [
+      "before a factor in brackets rather than within it",
+      "12345x(x-4)",
+      [
+        ["12345x", true],
+        ["( x-4 ) |", false],
+      ],
+    ],
+    [
+      "between terms rather than factors",
+      "12345+6(7)(8)",
+      [
+        ["12345", true],
+        ["+6 ( 7 ) ( 8 ) |", false],
+      ],
+    ],
+    [
+      "but not before a sign that ends the text",
+      "123+45678=",
+      [
+        ["123", true],
+        ["+45678=|", false],
+      ],
+    ],
+    [
       "before brackets after a label, too",
       "3)123+(x+1)",
       [
