@@ -8,6 +8,7 @@ import type { Operation } from "./records/operations";
 import { removeParenthesis } from "./rules/distribution";
 import { evaluateEvaluableFractionsRootsPowers } from "./rules/evaluation";
 import { flattenSumsAndProducts } from "./rules/flattening";
+import { isBinaryComparator } from "./rules/predicates";
 import type { SolveContext } from "./rules/rewriting";
 import { isAnswer } from "./rules/unknowns";
 import type { OperationCode, SolvedArray, SolvedArrayEntry } from "./solvedArray";
@@ -67,10 +68,11 @@ export class MathEngine {
       return graph ? [{ type: "GRAPH", graph, statement }] : [];
     };
     // A statement that is its own answer has no solution to announce, and is plotted once.
+    const isSolved = steps.length > 0;
     this.solvedArray = [
-      ...finalSolutionOf(expr, solution, steps),
+      ...(isSolved ? [finalSolutionOf(expr, solution)] : []),
       ...opening,
-      ...(steps.length > 0 ? plot(expr, expr) : []),
+      ...(isSolved ? plot(expr, expr) : []),
       ...steps,
       ...plot(solution),
     ];
@@ -162,18 +164,12 @@ const domainResult = (
   conditionsDone,
 });
 
-/** What the steps end on and, where it says more, its decimal form. */
-function finalSolutionOf(statement: MathExpr, solution: MathExpr, steps: SolvedArray): SolvedArray {
-  const last = steps.at(-1);
-  if (last?.type !== "INTERMEDIATE_EXPRESSION") return [];
-  return [
-    {
-      type: "FINAL_SOLUTION",
-      expr: last.expr,
-      decimals: evaluateEvaluableFractionsRootsPowers(solution),
-      isAnswer: isAnswer(solution),
-      truth: solution.type === ExprType.BOOLEAN ? truthOf(solution) : undefined,
-      unknowns: statement.type === ExprType.BINARY_COMP ? statement.subvariables : [],
-    },
-  ];
-}
+/** What a statement came to and, where it says more, its decimal form. */
+const finalSolutionOf = (statement: MathExpr, solution: MathExpr): SolvedArrayEntry => ({
+  type: "FINAL_SOLUTION",
+  expr: solution,
+  decimals: evaluateEvaluableFractionsRootsPowers(solution),
+  isAnswer: isAnswer(solution),
+  truth: solution.type === ExprType.BOOLEAN ? truthOf(solution) : undefined,
+  unknowns: isBinaryComparator(statement) ? statement.subvariables : [],
+});
