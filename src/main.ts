@@ -7,5 +7,4 @@ import { buildThemeList } from "./app/themes";
 
 buildKeyboard();
 buildThemeList();
-await loadFonts();
-await initializeApp();
+loadFonts().then(initializeApp);

@@ -70,6 +70,10 @@ export function addListeners(): void {
   element("interface").addEventListener("mousedown", (event) => {
     if (event.target !== element("math_theme_select")) event.preventDefault();
   });
+  // A long tap on a picture would open a menu to save it.
+  window.addEventListener("contextmenu", (event) => {
+    if (event.pointerType === "touch") event.preventDefault();
+  });
   element("math_theme_select").addEventListener("change", chooseMathTheme);
   window.addEventListener("keypress", onKeypress);
   window.addEventListener("keydown", onKeydown);
