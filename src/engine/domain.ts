@@ -101,13 +101,11 @@ const differFrom = ({ left, right }: MathExprBinaryComp) =>
     compare(OpLabel.STRICTLY_GREATER, copy(left), copy(right)),
   );
 
-/** Whether a limit leaves out a value that has no place among bounds, or that it can only be tried at. */
+/** Whether a limit leaves out a complex value, or one that can only be tried as the limit isn't solved. */
 function isOutside({ condition, expr, isExcluded }: DomainLimit, alternative: MathExpr): boolean {
   if (!isEquation(alternative)) return false;
   if (isComplexSolution(alternative)) return !isExcluded;
-  if (isAnswer(expr)) {
-    return isExcluded && joinedBy(OpLabel.AND, expr).some((value) => value.equals(alternative));
-  }
+  if (isAnswer(expr)) return false;
   const value = numericValue(insert(alternative, condition.part));
   return value !== undefined && holds(condition.conditionToSolve.label, value, 0) === isExcluded;
 }

@@ -129,6 +129,8 @@ test.each([
   // However near they are to the end of the domain, these are in it.
   ["ln(x-1)=-50", "x={e}^{-50}+1"],
   ["ln(x)≤-1000", "x＞0&&x≤{e}^{-1000}"],
+  // However large a is, a+1 is larger.
+  ["{x-a}/{x-a-1}＞0", "x＜a||x＞a+1"],
   // These can't be compared, but one is a lower bound and one an upper one.
   ["ln(x-a)≤2", "x＞a&&x≤{e}^{2}+a"],
   ["ln(x)＜1000", "x＞0&&x＜{e}^{1000}"],
@@ -159,6 +161,7 @@ test.each([
   "ln(x)+ln(2-x)=ln(3)",
   "{2}√{x}*{2}√{3-x}=5",
   "{{x}^{2}-{a}^{2}}/{x-a}=2a",
+  "ln(x-a)=ln(a-x)",
   // Nothing finds where this denominator is 0, but it is at 1.
   "{x-1}/{{x}^{3}+x-2}=0",
 ])("finds no solution of %s outside of its domain", (statement) => {

@@ -9,7 +9,6 @@ import {
   type MathExprBinaryComp,
   OpLabel,
 } from "../expression/nodes";
-import { approximate } from "../expression/numbers";
 import { and, compare, copy, or, truth } from "./build";
 import {
   differenceOf,
@@ -57,7 +56,6 @@ function readBounds(node: MathExpr): readonly Bound[] {
     return left.length > 0 && right.length > 0 ? [...left, ...right] : [];
   }
   if (!isBinaryComparator(node) || !isVariable(node.left)) return [];
-  if (approximate(node.right) === undefined) return [];
   if (isEquation(node)) {
     const { left, right } = node;
     return [
@@ -74,8 +72,8 @@ function readBound(condition: MathExprBinaryComp): Bound {
   return { condition, isLower, cut: isLower === isIncluded ? -1 : 1 };
 }
 
-/** How far apart two bounds are, both of which have a value. */
-const distance = (a: Bound, b: Bound) => differenceOf(b.condition.right, a.condition.right)!;
+/** How far apart two bounds are, if that is a number: a+1 is 1 above a. */
+const distance = (a: Bound, b: Bound) => differenceOf(b.condition.right, a.condition.right);
 
 const isBefore = (a: Bound, b: Bound) => (distance(a, b) || b.cut - a.cut) > 0;
 
@@ -114,8 +112,12 @@ function mergeBounds({ label, left, right }: MathExprBinaryBoolOp): MathExpr | u
   const onRight = readBounds(right);
   const bounds = [...onLeft, ...onRight];
   if (onLeft.length === 0 || onRight.length === 0) return undefined;
-  const [unknown, ...others] = bounds.map((bound) => bound.condition.left.label);
-  if (others.some((other) => other !== unknown)) return undefined;
+  const [first, ...others] = bounds;
+  const areComparable = others.every(
+    (other) =>
+      other.condition.left.equals(first.condition.left) && distance(first, other) !== undefined,
+  );
+  if (!areComparable) return undefined;
   if (label === OpLabel.AND) return intersect(bounds);
   return bounds.length === 2 ? unite(bounds) : undefined;
 }

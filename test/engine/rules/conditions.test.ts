@@ -85,6 +85,7 @@ test("merges two bounds of one unknown", () => {
     [["x=1", "AND", "x＞2"], "FALSE"],
     [["x=1", "OR", "x＞1"], null],
     [["x＜1", "AND", "y＜2"], null],
+    [["x＞a", "AND", "x＞b"], null],
     [["x＜asin(5)", "AND", "x＜2"], null],
   ]);
 });
