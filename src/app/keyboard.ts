@@ -68,9 +68,17 @@ function showKeyPage(page: "simple" | "advanced"): void {
   setShown("virtual_keyboard__advancedoperations", page === "advanced");
 }
 
+/** The last two keys that are a sign or an accent. */
+let lastKeys = ["", ""];
+const isAfterAccent = () => lastKeys[0] === "Dead";
+
 const editingKeys: Readonly<Record<string, () => void>> = {
   Backspace: doBackspace,
-  " ": () => writeCharacter(" "),
+  " "() {
+    if (!isAfterAccent()) writeCharacter(" ");
+  },
+  /** The "^" of many keyboards is an accent. No other one has a meaning here. */
+  Dead: () => writeCharacter("^"),
   Home: () => mathTextControllerStatement.edit(moveHome),
   End: () => mathTextControllerStatement.edit(moveToEnd),
   ArrowLeft: doLeftKey,
@@ -92,6 +100,7 @@ export function onKeydown(event: KeyboardEvent): void {
   }
   // A sign is meant for the statement, also where a button or the list of themes was used last.
   if (key.length === 1) target.blur();
+  if (key.length === 1 || key === "Dead") lastKeys = [lastKeys[1], key];
   const edit = editingKeys[key];
   if (!edit) return;
   event.preventDefault();
@@ -100,7 +109,9 @@ export function onKeydown(event: KeyboardEvent): void {
 
 /** Writes what is typed on a physical keyboard. No sign of it can be read as a tag. */
 export function onKeypress(event: KeyboardEvent): void {
-  const { key, altKey, ctrlKey, metaKey } = event;
+  const { altKey, ctrlKey, metaKey } = event;
+  // After an accent, the browser may make "²" of "2" or "^" and "x" of "x".
+  const key = isAfterAccent() && event.key !== "^" ? lastKeys[1] : event.key;
   const text = TYPED_SIGNS[key] ?? key;
   // The AltGr key, which writes signs, counts as Ctrl with Alt.
   const isShortcut = metaKey || (ctrlKey && !altKey);

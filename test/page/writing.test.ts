@@ -71,6 +71,24 @@ test("the browser gets its own shortcuts, and no sign of a statement", async () 
   expect(await isTaken("/", false)).toBe(true);
 });
 
+test("a ^ that waits for a letter, as on French keyboards, opens a power", async () => {
+  const app = await App.open();
+  await app.tap("keyx", "keypower", "key3");
+  const tapped = await app.picture(STATEMENT);
+  await app.tap("remove_image");
+  await app.type("x");
+  await app.page.evaluate(() => {
+    const events = { keydown: ["Dead", "3"], keypress: ["³"] };
+    for (const [type, keys] of Object.entries(events)) {
+      for (const key of keys) {
+        document.body.dispatchEvent(new KeyboardEvent(type, { key, bubbles: true }));
+      }
+    }
+  });
+  await app.frames();
+  expect(await app.picture(STATEMENT)).toBe(tapped);
+});
+
 test("a long statement scrolls with its cursor", async () => {
   const app = await App.open({ ...PHONE, viewport: { width: 360, height: 380 } });
   const scrolled = () => app.page.evaluate(() => window.scrollY);
