@@ -9,68 +9,110 @@ import {
 /** NaN stands for no value. */
 export type RealFunction = (x: number) => number;
 
-const SAMPLES_PER_CURVE = 150;
-/** Next to a cut, where a curve may be steep, samples stand this many times closer. */
-const DENSITY_AT_CUTS = 50;
-
-/** The curves of the functions, in pieces wherever one leaves the window or meets a cut. */
+/**
+ * The curves of the functions, in pieces wherever one leaves the window or meets a cut, and on top of them
+ * a ring wherever one lacks a single point: it meets nothing there.
+ */
 export function buildCurves(
   functions: readonly RealFunction[],
   cuts: readonly number[],
   window: GraphWindow,
 ): readonly GraphCurve[] {
-  const { xMin, xMax } = window;
-  const cutsInside = new Set(cuts.filter((x) => xMin < x && x < xMax));
-  const xs = sampledPositions(window, [...cutsInside]);
-  return functions.flatMap((f, rank) =>
-    piecesOf(f, xs, cutsInside, window).map((points) => ({
-      points,
-      width: 2.7,
-      color: rank % 2 === 0 ? LEFT_FUNCTION_COLOR : RIGHT_FUNCTION_COLOR,
-    })),
-  );
-}
-
-function sampledPositions({ xMin, xMax }: GraphWindow, cuts: readonly number[]): readonly number[] {
-  const step = (xMax - xMin) / SAMPLES_PER_CURVE;
-  const even = Array.from({ length: SAMPLES_PER_CURVE + 1 }, (_, i) => xMin + i * step);
-  if (cuts.length === 0) return even;
-  const dense = cuts.flatMap((cut) =>
-    Array.from(
-      { length: 2 * DENSITY_AT_CUTS + 1 },
-      (_, i) => cut + ((i - DENSITY_AT_CUTS) * step) / DENSITY_AT_CUTS,
+  const cutsInside = cuts.filter((x) => window.xMin < x && x < window.xMax);
+  const draw = (partsOf: (f: RealFunction, color: string) => readonly GraphCurve[]) =>
+    functions.flatMap((f, rank) =>
+      partsOf(f, rank % 2 === 0 ? LEFT_FUNCTION_COLOR : RIGHT_FUNCTION_COLOR),
+    );
+  return [
+    ...draw((f, color) =>
+      piecesOf(f, cutsInside, window).map((points) => ({ points, width: 2.7, color })),
     ),
-  );
-  return [...new Set([...even, ...dense])].sort((a, b) => a - b);
+    ...draw((f, color) => cutsInside.flatMap((x) => ringAt(f, x, window, color))),
+  ];
 }
 
 function piecesOf(
   f: RealFunction,
-  xs: readonly number[],
-  cuts: ReadonlySet<number>,
-  { yMin, yMax }: GraphWindow,
+  cuts: readonly number[],
+  window: GraphWindow,
 ): readonly GraphPoint[][] {
   const pieces: GraphPoint[][] = [[]];
-  for (const x of xs) {
-    const y = f(x);
-    const isShown = yMin <= y && y <= yMax;
+  for (const [x, y] of sample(f, cuts, window)) {
+    const isShown = window.yMin <= y && y <= window.yMax;
     const before = pieces.at(-1)!.at(-1);
-    const isCut = cuts.has(x) || (before !== undefined && hasPoleBetween(f, before, [x, y]));
+    const isCut = cuts.includes(x) || (before !== undefined && hasPoleBetween(f, before, [x, y]));
     if (!isShown || isCut) pieces.push([]);
     if (isShown) pieces.at(-1)!.push([x, y]);
   }
   return pieces.filter((piece) => piece.length > 0);
 }
 
-const HALVINGS = 10;
+const SAMPLES_PER_CURVE = 150;
+/** How often the way between two samples is halved where the curve is steep, begins or ends. */
+const HALVINGS = 6;
+
+/** Points of a curve from left to right, the cuts among them. */
+function sample(
+  f: RealFunction,
+  cuts: readonly number[],
+  { xMin, xMax, yMin, yMax }: GraphWindow,
+): readonly GraphPoint[] {
+  const step = (xMax - xMin) / SAMPLES_PER_CURVE;
+  const xs = Array.from({ length: SAMPLES_PER_CURVE + 1 }, (_, i) => xMin + i * step);
+  if (cuts.length > 0) {
+    xs.push(...cuts, ...cuts.map((x) => x - step / 50));
+    xs.sort((a, b) => a - b);
+  }
+
+  const points: GraphPoint[] = [];
+  const follow = (end: GraphPoint, halvings: number): void => {
+    const [[x1, y1], [x2, y2]] = [points.at(-1)!, end];
+    const isSteep = Math.abs(y2 - y1) > (yMax - yMin) / 20;
+    const crossesWindow = Math.min(y1, y2) < yMax && Math.max(y1, y2) > yMin;
+    if (halvings > 0 && (Number.isNaN(y1) !== Number.isNaN(y2) || (isSteep && crossesWindow))) {
+      const middle = (x1 + x2) / 2;
+      follow([middle, f(middle)], halvings - 1);
+      follow(end, halvings - 1);
+    } else {
+      points.push(end);
+    }
+  };
+  for (const x of xs) {
+    const point: GraphPoint = [x, f(x)];
+    if (points.length === 0) points.push(point);
+    else follow(point, HALVINGS);
+  }
+  return points;
+}
 
 /** Whether a function changes its sign by way of infinity: not every such cut is known. */
 function hasPoleBetween(f: RealFunction, [start, y1]: GraphPoint, [end, y2]: GraphPoint): boolean {
   if (y1 * y2 >= 0) return false;
   let x = start;
-  for (let halving = 1; halving <= HALVINGS; halving++) {
+  for (let halving = 1; halving <= 10; halving++) {
     const next = x + (end - start) / 2 ** halving;
     if (f(next) * y1 > 0) x = next;
   }
   return Math.abs(f(x)) > Math.max(Math.abs(y1), Math.abs(y2));
+}
+
+function ringAt(
+  f: RealFunction,
+  x: number,
+  { xMin, xMax, yMin, yMax }: GraphWindow,
+  color: string,
+): readonly GraphCurve[] {
+  const near = (xMax - xMin) * 1e-6;
+  const y = f(x - near);
+  const isClose = (other: number) => Math.abs(other - y) < (yMax - yMin) * 1e-3;
+  if (!(yMin < y && y < yMax && isClose(f(x + near))) || isClose(f(x))) return [];
+  // Hardly a line, but with round ends.
+  const points: GraphPoint[] = [
+    [x, y],
+    [x, y, 0.1],
+  ];
+  return [
+    { points, width: 10, color },
+    { points, width: 5, color: "white" },
+  ];
 }

@@ -59,7 +59,7 @@ export function findWindowOfFunctions(
     places.filter((x) => !cuts.some((cut) => isSame(cut, x))),
   );
   // The horizontal axis is left out if it is so far away that it hides the gap.
-  const showsAxis = met.length === 0 || lengthOf([0, ...met]) < 32 * smallestGap;
+  const showsAxis = met.length === 0 || lengthOf([0, ...met]) < 10 * smallestGap;
   const needed = showsAxis ? [0, ...met] : met;
   const heights = functions.map((curve) => heightsOf([curve], xs));
   const steepest = Math.max(...heights.map(lengthOf));
@@ -111,23 +111,18 @@ function findPlaces(
   solutions: readonly number[],
   cuts: readonly number[],
 ): readonly number[] {
-  const places = [...(solutions.length > 0 ? solutions : searchPlaces(gap, f, cuts))];
-  places.sort((a, b) => a - b);
-  return places.filter((x, i) => i === 0 || !isSame(x, places[i - 1]));
-}
-
-function searchPlaces(
-  gap: RealFunction,
-  f: RealFunction,
-  cuts: readonly number[],
-): readonly number[] {
-  // Rounding lets a function near 0 just beside a point that it lacks.
-  const atCut = (x: number) => cuts.find((cut) => Math.abs(x - cut) < 1e-6) ?? x;
-  const closest = findClosest(gap).map(atCut);
+  if (solutions.length > 0) return inOrder(solutions, 1e-9);
+  const closest = findClosest(gap, cuts);
   const meetings = closest.filter((x) => isClosed(gap, x));
   if (meetings.length > 0) return meetings;
   if (closest.length > 0) return closest;
-  return [...findClosest(f), ...cuts, 0].slice(0, 1);
+  return [...findClosest(f, cuts), ...cuts, 0].slice(0, 1);
+}
+
+/** Without those that only an error sets apart from the one before. */
+function inOrder(places: readonly number[], error: number): readonly number[] {
+  const sorted = [...places].sort((a, b) => a - b);
+  return sorted.filter((x, i) => !(x - sorted[i - 1] <= error * Math.max(1, Math.abs(x))));
 }
 
 const leastDistance = (places: readonly number[]) =>
@@ -144,13 +139,16 @@ function findDistance(
   cuts: readonly number[],
 ): number {
   const move = Math.max(Math.abs(gap(place)), Math.abs(functions[0](place)) / 5);
+  const areMeeting = isClosed(gap, place);
   const hasMoved = (distance: number) =>
     functions.some((f) =>
-      [place - distance, place + distance].some((x) => Math.abs(f(x) - f(place)) >= move),
+      [place - distance, place + distance].some(
+        (x) => Math.abs(f(x) - f(place)) >= move || (areMeeting && Number.isNaN(f(x))),
+      ),
     );
   const others = [0, ...cuts].filter((x) => !isSame(x, place));
   const nearest = others.length > 0 ? Math.min(...others.map((x) => Math.abs(x - place))) : 2;
-  let distance = isClosed(gap, place) ? nearest : 2 ** -10;
+  let distance = areMeeting ? nearest : 2 ** -10;
   while (!hasMoved(distance)) {
     distance *= 2;
     if (distance > 1e6 * nearest) return nearest;
@@ -181,35 +179,42 @@ const heightsOf = (curves: readonly RealFunction[], xs: readonly number[]) =>
 
 const lengthOf = (values: readonly number[]) => Math.max(...values) - Math.min(...values);
 
-/** Where to look for places: every quarter up to 5, then ever farther apart up to 90. */
-const POSITIVE = Array.from({ length: 36 }, (_, i) => (i < 20 ? (i + 1) / 4 : 5 * 1.2 ** (i - 19)));
+/** Where to look for places: every quarter up to 5, then ever farther apart up to 100. */
+const POSITIVE = Array.from({ length: 29 }, (_, i) => (i < 20 ? (i + 1) / 4 : 5 * 1.4 ** (i - 19)));
 const SEARCHED = [...POSITIVE.map((x) => -x).reverse(), 0, ...POSITIVE];
 
-/** Of more places, as waves have them, the three next to 0 are enough. */
-const MANY = 4;
+/** Where a function is 0 or comes closest to it. Of many places, as waves have them, three near 0. */
+function findClosest(f: RealFunction, cuts: readonly number[]): readonly number[] {
+  const ys = SEARCHED.map(f);
+  const distances = ys.map(distanceOf);
+  // On the other side of 0, the function has passed a closer place.
+  const isDip = (i: number) =>
+    [i - 1, i + 1].every((next) => ys[i] * ys[next] < 0 || distances[i] <= distances[next]) &&
+    [i - 1, i + 1].some((next) => distances[i] < distances[next] * (1 - 1e-9));
+  const nearest = (xs: readonly number[], count: number) =>
+    [...xs].sort((a, b) => Math.abs(a) - Math.abs(b)).slice(0, count);
 
-/** Where a function comes closest to 0. */
-function findClosest(f: RealFunction): readonly number[] {
-  const distances = SEARCHED.map((x) => distanceToZero(f, x));
-  const found = SEARCHED.filter(
-    (_, i) => distances[i] < distances[i - 1] * (1 - 1e-9) && distances[i] <= distances[i + 1],
-  );
-  const near = [...found].sort((a, b) => Math.abs(a) - Math.abs(b));
-  return near.slice(0, found.length > MANY ? 3 : MANY).map((x) => settle(f, x));
+  const dips = SEARCHED.filter((_, i) => isDip(i));
+  const settled = nearest(dips, 8).map((x) => settle(f, x));
+  // Rounding lets a function near 0 just beside a point that it lacks.
+  const atCut = (x: number) => cuts.find((cut) => Math.abs(x - cut) < 1e-6) ?? x;
+  const places = inOrder(settled.map(atCut), 1e-6);
+  return places.length > 4 ? inOrder(nearest(places, 3), 0) : places;
 }
 
 /** Where there is no value, it is farther than anywhere else. */
-function distanceToZero(f: RealFunction, x: number): number {
-  const y = f(x);
-  return Number.isNaN(y) ? Infinity : Math.abs(y);
-}
+const distanceOf = (y: number) => (Number.isNaN(y) ? Infinity : Math.abs(y));
 
 /** The place around this one where a function comes closest to 0. */
 function settle(f: RealFunction, start: number): number {
-  let [x, distance] = [start, distanceToZero(f, start)];
-  for (let step = Math.max(1 / 4, Math.abs(start) / 5) / 2; step > 1e-13; step /= 2) {
+  let [x, distance] = [start, distanceOf(f(start))];
+  for (
+    let step = Math.max(1 / 4, Math.abs(start) / 3) / 2;
+    step > 1e-13 && distance > 0;
+    step /= 2
+  ) {
     for (const next of [x - step, x + step]) {
-      const nextDistance = distanceToZero(f, next);
+      const nextDistance = distanceOf(f(next));
       if (nextDistance < distance) [x, distance] = [next, nextDistance];
     }
   }

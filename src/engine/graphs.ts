@@ -76,6 +76,10 @@ const valuesOf = (exprs: readonly MathExpr[]): readonly number[] =>
 
 /** As it stands: simplifying it could change where it has a value. */
 function toRealFunction(expr: MathExpr, variable: string): RealFunction {
+  if (isEvaluableInR(expr)) {
+    const level = approximate(expr) ?? Number.NaN;
+    return () => level;
+  }
   const values = { [variable]: 0 };
   return (x) => {
     values[variable] = x;

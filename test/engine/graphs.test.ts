@@ -171,6 +171,15 @@ test("a curve is cut where it leaps past infinity, also when nothing told so", (
   expect(pieces.some(([start, end]) => start < 1 && end > 1)).toBe(false);
 });
 
+test.each([
+  ["{{x}^{2}-1}/{x-1}=2", 1, 2],
+  ["{{x}^{2}-9}/{x+3}", -3, -6],
+])("the curve of %s has a ring where it lacks a point", (statement, x, y) => {
+  const [ring, hole] = graphsOf(statement)[0].curves.slice(-2);
+  expect(ring.points[0]).toEqual([x, expect.closeTo(y, 4)]);
+  expect([ring.color, hole.color]).toEqual([LEFT_FUNCTION_COLOR, "white"]);
+});
+
 test("a curve begins where its domain does", () => {
   expect(piecesOf(graphsOf("{2}√{x-1}=2")[0], LEFT_FUNCTION_COLOR)[0][0]).toBe(1);
 });
