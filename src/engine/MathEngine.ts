@@ -1,4 +1,9 @@
-import { checkSolution, findDomainConditions, joinLimits, readLimit, truthOf } from "./domain";
+import { evaluateEvaluableFractionsRootsPowers } from "./algebra/evaluation";
+import { flattenSumsAndProducts } from "./algebra/flattening";
+import { isBinaryComparator } from "./algebra/predicates";
+import type { SolveContext } from "./algebra/rewriting";
+import { isAnswer } from "./algebra/unknowns";
+import { findDomainConditions, joinLimits, readLimit, truthOf } from "./domain";
 import { ExprType, type MathExpr } from "./expression/nodes";
 import { readSolvableStatement } from "./expression/parser";
 import { buildGraph } from "./graphs";
@@ -6,11 +11,7 @@ import { simplify, solve } from "./loops";
 import type { DomainLimit } from "./records/domain";
 import type { Operation } from "./records/operations";
 import { removeParenthesis } from "./rules/distribution";
-import { evaluateEvaluableFractionsRootsPowers } from "./rules/evaluation";
-import { flattenSumsAndProducts } from "./rules/flattening";
-import { isBinaryComparator } from "./rules/predicates";
-import type { SolveContext } from "./rules/rewriting";
-import { isAnswer } from "./rules/unknowns";
+import { checkSolution } from "./solutionCheck";
 import type { OperationCode, SolvedArray, SolvedArrayEntry } from "./solvedArray";
 
 /** What some work came to, and what there is to tell of the way there. */

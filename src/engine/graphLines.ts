@@ -1,3 +1,4 @@
+import { num } from "./algebra/build";
 import { roundTo } from "./expression/numbers";
 import { toHumanString } from "./expression/printing";
 import {
@@ -8,7 +9,6 @@ import {
   type GraphWindow,
 } from "./graphTypes";
 import { findWindowOfValues } from "./graphWindow";
-import { num } from "./rules/build";
 
 const ZERO_XAXIS_COLOR = "black";
 const VALUE_XAXIS_COLOR = "#00FF59";

@@ -1,9 +1,3 @@
-import { CstLabel, type MathExpr } from "./expression/nodes";
-import { approximate } from "./expression/numbers";
-import { buildCurves, type RealFunction } from "./graphCurves";
-import { buildAxes, buildNumberLine } from "./graphLines";
-import type { Graph } from "./graphTypes";
-import { findWindowOfFunctions } from "./graphWindow";
 import {
   isBinaryBoolOp,
   isBinaryComparator,
@@ -12,7 +6,13 @@ import {
   isUndefined,
   isVariable,
   numericValue,
-} from "./rules/predicates";
+} from "./algebra/predicates";
+import { CstLabel, type MathExpr } from "./expression/nodes";
+import { approximate } from "./expression/numbers";
+import { buildCurves, type RealFunction } from "./graphCurves";
+import { buildAxes, buildNumberLine } from "./graphLines";
+import type { Graph } from "./graphTypes";
+import { findWindowOfFunctions } from "./graphWindow";
 
 /**
  * The graph of an expression, if it has anything to plot: the numbers in it on a number line, or

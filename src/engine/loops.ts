@@ -1,5 +1,7 @@
 /** The order of the rules: one loop simplifies, and the loop around it solves. */
 
+import { flattenSumsAndProducts } from "./algebra/flattening";
+import type { Rule, SolveContext, WaitingQuadratic } from "./algebra/rewriting";
 import { DISCRIMINANT, ExprType, type MathExpr } from "./expression/nodes";
 import type { Operation } from "./records/operations";
 import * as comparisons from "./rules/comparisons";
@@ -9,14 +11,12 @@ import * as derivative from "./rules/derivative";
 import * as distribution from "./rules/distribution";
 import * as divisors from "./rules/divisors";
 import * as firstDegree from "./rules/firstDegree";
-import { flattenSumsAndProducts } from "./rules/flattening";
 import * as fractions from "./rules/fractions";
 import * as impossible from "./rules/impossible";
 import * as likeItems from "./rules/likeItems";
 import * as logarithms from "./rules/logarithms";
 import * as neutralItems from "./rules/neutralItems";
 import * as powers from "./rules/powers";
-import type { Rule, SolveContext, WaitingQuadratic } from "./rules/rewriting";
 import * as roots from "./rules/roots";
 import * as secondDegree from "./rules/secondDegree";
 import * as signs from "./rules/signs";

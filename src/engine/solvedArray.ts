@@ -1,8 +1,8 @@
+import type { DecimalForm } from "./algebra/evaluation";
 import type { MathExpr } from "./expression/nodes";
 import type { Graph } from "./graphTypes";
 import type { DomainConditions, DomainLimit } from "./records/domain";
 import type { Operation, OperationType } from "./records/operations";
-import type { DecimalForm } from "./rules/evaluation";
 
 /** The codes under which operations are recorded, told and voiced. Two have names of their own. */
 export type OperationCode =

@@ -1,9 +1,9 @@
+import { num, numberOf } from "../engine/algebra/build";
+import { isInequation, numericValue } from "../engine/algebra/predicates";
 import { comparisonSigns } from "../engine/expression/comparisonSigns";
 import type { ComparisonLabel, MathExpr, MathExprBinaryComp } from "../engine/expression/nodes";
 import { isExact, roundToTell } from "../engine/expression/numbers";
 import { toHumanString } from "../engine/expression/printing";
-import { num, numberOf } from "../engine/rules/build";
-import { isInequation, numericValue } from "../engine/rules/predicates";
 import { TTget } from "../text/translations";
 
 /** "a", "a and b" or "a, b and c". Spanish has another "and" before the sound of an i. */

@@ -1,11 +1,11 @@
 import { expect, test } from "vitest";
+import { isVariable } from "../../src/engine/algebra/predicates";
+import { on, singlePassRule } from "../../src/engine/algebra/rewriting";
 import { newLetter } from "../../src/engine/expression/nodes";
 import { toHumanString } from "../../src/engine/expression/printing";
 import { runLoop, solve } from "../../src/engine/loops";
 import { MathEngine } from "../../src/engine/MathEngine";
 import type { Operation } from "../../src/engine/records/operations";
-import { isVariable } from "../../src/engine/rules/predicates";
-import { on, singlePassRule } from "../../src/engine/rules/rewriting";
 import { describeSteps } from "../../src/engine/selfCheck";
 import { context, prepare, resultOf } from "./rules/applyRule";
 

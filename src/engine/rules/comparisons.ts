@@ -1,16 +1,5 @@
 /** Comparisons that are settled at once, and those of roots, powers and fractions. */
 
-import { holds, mirror } from "../expression/comparisonSigns";
-import { equalsOrderNoCare } from "../expression/equality";
-import {
-  type ComparisonLabel,
-  isMinus,
-  type MathExpr,
-  type MathExprBinaryComp,
-  MathExprImpossible,
-  OpLabel,
-} from "../expression/nodes";
-import { approximate, isEven, roundTo } from "../expression/numbers";
 import {
   and,
   compare,
@@ -27,9 +16,12 @@ import {
   sum,
   truth,
   withoutMinus,
-} from "./build";
-import { containsComplexes, isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
-import { readFraction } from "./factors";
+} from "../algebra/build";
+import {
+  containsComplexes,
+  isPureComplexOrSumOfRealsAndSinglePureComplex,
+} from "../algebra/complexNumbers";
+import { readFraction } from "../algebra/factors";
 import {
   differenceOf,
   type Fraction,
@@ -44,9 +36,20 @@ import {
   isZero,
   lacksValue,
   numericValue,
-} from "./predicates";
-import { on, singlePassRule } from "./rewriting";
-import { isConstant } from "./unknowns";
+} from "../algebra/predicates";
+import { on, singlePassRule } from "../algebra/rewriting";
+import { isConstant } from "../algebra/unknowns";
+import { holds, mirror } from "../expression/comparisonSigns";
+import { equalsOrderNoCare } from "../expression/equality";
+import {
+  type ComparisonLabel,
+  isMinus,
+  type MathExpr,
+  type MathExprBinaryComp,
+  MathExprImpossible,
+  OpLabel,
+} from "../expression/nodes";
+import { approximate, isEven, roundTo } from "../expression/numbers";
 
 /** Whether a number is another one rounded to 5 decimals or more, as 0.33333 is 1/3. */
 function isRounded(number: MathExpr, exact: MathExpr): boolean {

@@ -1,6 +1,5 @@
 /** Complex numbers: powers of i, terms in i merged, and no i below a fraction's bar. */
 
-import { CstLabel, isMinus, type MathExpr, MathExprConstant } from "../expression/nodes";
 import {
   copy,
   factorsOf,
@@ -14,59 +13,26 @@ import {
   sum,
   type Term,
   termsOf,
-  withFactors,
   withTerms,
-} from "./build";
+} from "../algebra/build";
+import {
+  containsComplexes,
+  getPureComplexFactor,
+  isComplexI,
+  isPureComplex,
+  isPureComplexOrSumOfRealsAndSinglePureComplex,
+  newI,
+} from "../algebra/complexNumbers";
 import {
   type Fraction,
   type IntPower,
   isFraction,
-  isNaryProduct,
   isNarySum,
   isPositiveIntPow,
   type Sum,
-} from "./predicates";
-import { on, singlePassRule } from "./rewriting";
-
-export const newI = () => new MathExprConstant(CstLabel.I);
-
-export const isComplexI = (node: MathExpr) => node.label === CstLabel.I;
-
-/** Whether i, or a letter that stands for a complex number, occurs anywhere in the expression. */
-export const containsComplexes = (node: MathExpr) =>
-  node.subconstants.includes(CstLabel.I) ||
-  node.subvariables.includes("z") ||
-  node.subvariables.includes("Z");
-
-/** What i is multiplied by in a pure imaginary expression: 3 in 3i; nothing for any other. */
-function getPureComplexFactor(node: MathExpr): MathExpr | undefined {
-  if (isComplexI(node)) return num(1);
-  if (isNaryProduct(node)) {
-    const others = node.children.filter((factor) => !isComplexI(factor));
-    if (others.length !== node.children.length - 1 || others.some(containsComplexes)) {
-      return undefined;
-    }
-    return withFactors(node, others);
-  }
-  if (isMinus(node)) {
-    const factor = getPureComplexFactor(node.expr);
-    return factor && node.rebuild([factor]);
-  }
-  if (isFraction(node) && !containsComplexes(node.right)) {
-    const factor = getPureComplexFactor(node.left);
-    return factor && node.rebuild([factor, node.right]);
-  }
-  return undefined;
-}
-
-const isPureComplex = (node: MathExpr) => getPureComplexFactor(node) !== undefined;
-
-/** Whether an expression reads a+b·i, with b other than 0 and a possibly missing. */
-export function isPureComplexOrSumOfRealsAndSinglePureComplex(node: MathExpr): boolean {
-  if (!isNarySum(node)) return isPureComplex(node);
-  const complexTerms = node.children.filter(containsComplexes);
-  return complexTerms.length === 1 && isPureComplex(complexTerms[0]);
-}
+} from "../algebra/predicates";
+import { on, singlePassRule } from "../algebra/rewriting";
+import type { MathExpr } from "../expression/nodes";
 
 const isPowerOfComplexI = (node: MathExpr): node is IntPower =>
   isPositiveIntPow(node) && isComplexI(node.left) && node.right.value > 1;

@@ -1,5 +1,15 @@
 /** Conditions joined by AND and OR: what the bounds of the unknown come to together. */
 
+import { and, compare, copy, or, truth } from "../algebra/build";
+import {
+  differenceOf,
+  isBinaryBoolOp,
+  isBinaryComparator,
+  isEquation,
+  isInequation,
+  isVariable,
+} from "../algebra/predicates";
+import { on, singlePassRule } from "../algebra/rewriting";
 import { holds } from "../expression/comparisonSigns";
 import {
   type BooleanLabel,
@@ -9,16 +19,6 @@ import {
   type MathExprBinaryComp,
   OpLabel,
 } from "../expression/nodes";
-import { and, compare, copy, or, truth } from "./build";
-import {
-  differenceOf,
-  isBinaryBoolOp,
-  isBinaryComparator,
-  isEquation,
-  isInequation,
-  isVariable,
-} from "./predicates";
-import { on, singlePassRule } from "./rewriting";
 
 const isBoolOp = (node: MathExpr, label: BooleanLabel): node is MathExprBinaryBoolOp =>
   isBinaryBoolOp(node) && node.label === label;

@@ -1,7 +1,5 @@
 /** Derivatives: a formula for each kind of expression. */
 
-import { type MathExpr, MathExprFunction, MathExprUnaryMetaOp } from "../expression/nodes";
-import type { DerivativeFormula } from "../records/derivative";
 import {
   copy,
   fraction,
@@ -14,7 +12,7 @@ import {
   product,
   sum,
   termsOf,
-} from "./build";
+} from "../algebra/build";
 import {
   type Fraction,
   isDerivative,
@@ -29,9 +27,11 @@ import {
   isVariable,
   type Product,
   type Sum,
-} from "./predicates";
-import { singlePassRule, within } from "./rewriting";
-import { getAXElementOrXElementA, getPoweredAXElement, isConstant } from "./unknowns";
+} from "../algebra/predicates";
+import { singlePassRule, within } from "../algebra/rewriting";
+import { getAXElementOrXElementA, getPoweredAXElement, isConstant } from "../algebra/unknowns";
+import { type MathExpr, MathExprFunction, MathExprUnaryMetaOp } from "../expression/nodes";
+import type { DerivativeFormula } from "../records/derivative";
 
 /** The next layer of a derivative, and the formula that gave it. */
 interface Derivative {

@@ -1,8 +1,5 @@
 /** Brackets that go: needless ones, those after a minus, and those of multiplied sums. */
 
-import { ExprType, isMinus, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
-import { isEnclosedOnLeft, isEnclosedOnRight } from "../expression/printing";
-import type { DistributedMinusSignsStep, DistributedSumFactorsStep } from "../records/distribution";
 import {
   copy,
   minus,
@@ -15,8 +12,8 @@ import {
   type Term,
   termsOf,
   withTerms,
-} from "./build";
-import { containsComplexes, isComplexI } from "./complex";
+} from "../algebra/build";
+import { containsComplexes, isComplexI } from "../algebra/complexNumbers";
 import {
   isNaryOperator,
   isNaryProduct,
@@ -26,8 +23,11 @@ import {
   type MinusOver,
   type Product,
   type Sum,
-} from "./predicates";
-import { loopRule, on, type Rewrite, singlePassRule, within } from "./rewriting";
+} from "../algebra/predicates";
+import { loopRule, on, type Rewrite, singlePassRule, within } from "../algebra/rewriting";
+import { ExprType, isMinus, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
+import { isEnclosedOnLeft, isEnclosedOnRight } from "../expression/printing";
+import type { DistributedMinusSignsStep, DistributedSumFactorsStep } from "../records/distribution";
 
 /** Whether an expression would be printed between these brackets anyway. */
 function isParenthesisNecessary(node: MathExprUnaryOp, parent: MathExpr | undefined): boolean {

@@ -1,9 +1,5 @@
 /** Factors taken apart so that fractions reduce, and terms put over a common denominator. */
 
-import type { CompatibleMap } from "../expression/CompatibleMap";
-import { equalsOrderNoCare } from "../expression/equality";
-import { isMinus, type MathExpr } from "../expression/nodes";
-import type { ReduceToCommonDenominatorStep } from "../records/divisors";
 import {
   copy,
   factorsOf,
@@ -16,7 +12,7 @@ import {
   type Term,
   termsOf,
   withTerms,
-} from "./build";
+} from "../algebra/build";
 import {
   baseOf,
   buildSupAndSubNodes,
@@ -27,14 +23,8 @@ import {
   pairEqualFactors,
   replaceFactors,
   type SupAndSubNodes,
-} from "./factors";
-import {
-  accumulateDivisors,
-  type Divisor,
-  decomposeFactor,
-  generateExpressionsForInputDivisorPowers,
-} from "./irreducibleDivisors";
-import { Polynomial } from "./Polynomial";
+} from "../algebra/factors";
+import { Polynomial } from "../algebra/Polynomial";
 import {
   isBinaryComparator,
   isFraction,
@@ -45,9 +35,25 @@ import {
   isPositiveIntPowOfValue,
   isWholeValue,
   type Sum,
-} from "./predicates";
-import { groupItems, type Rewrite, type Surroundings, singlePassRule, within } from "./rewriting";
-import { getSharedUnknownOfSum, isConstant } from "./unknowns";
+} from "../algebra/predicates";
+import {
+  groupItems,
+  type Rewrite,
+  type Surroundings,
+  singlePassRule,
+  within,
+} from "../algebra/rewriting";
+import { getSharedUnknownOfSum, isConstant } from "../algebra/unknowns";
+import type { CompatibleMap } from "../expression/CompatibleMap";
+import { equalsOrderNoCare } from "../expression/equality";
+import { isMinus, type MathExpr } from "../expression/nodes";
+import type { ReduceToCommonDenominatorStep } from "../records/divisors";
+import {
+  accumulateDivisors,
+  type Divisor,
+  decomposeFactor,
+  generateExpressionsForInputDivisorPowers,
+} from "./irreducibleDivisors";
 
 /** What becomes of a factor so that the other side of the bar can cancel it. */
 interface FactorDecomposition {

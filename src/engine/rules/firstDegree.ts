@@ -1,7 +1,5 @@
 /** Comparisons of the first degree: the unknown goes left, constants go right. */
 
-import { mirror } from "../expression/comparisonSigns";
-import { DISCRIMINANT, isMinus, type MathExpr, type MathExprBinaryComp } from "../expression/nodes";
 import {
   compare,
   copy,
@@ -16,7 +14,7 @@ import {
   type Term,
   termsOf,
   withoutMinus,
-} from "./build";
+} from "../algebra/build";
 import {
   isBinaryComparator,
   isFraction,
@@ -30,15 +28,17 @@ import {
   isZero,
   lacksValue,
   numericValue,
-} from "./predicates";
-import { on, singlePassRule } from "./rewriting";
+} from "../algebra/predicates";
+import { on, singlePassRule } from "../algebra/rewriting";
 import {
   type AXElement,
   getAXElementOrXElementA,
   getSharedUnknownOfComp,
   getSharedUnknownOfSum,
   isConstant,
-} from "./unknowns";
+} from "../algebra/unknowns";
+import { mirror } from "../expression/comparisonSigns";
+import { DISCRIMINANT, isMinus, type MathExpr, type MathExprBinaryComp } from "../expression/nodes";
 
 /** 2x = 4 becomes 2x/2 = 4/2, and 2x/3 = 4 becomes 3/2·2x/3 = 4·3/2. */
 export const solveAXElementCompB = singlePassRule(

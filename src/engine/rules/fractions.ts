@@ -1,14 +1,5 @@
 /** Fractions: merged, reduced, turned over, and freed of needless minus signs. */
 
-import { equalsOrderNoCare } from "../expression/equality";
-import { isMinus, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
-import { isEven } from "../expression/numbers";
-import type {
-  CancelledMinuses,
-  MergedFractions,
-  SimplifyTwoOrThreeMinusInFractionsStep,
-  TransformNestedFractionStep,
-} from "../records/fractions";
 import {
   fraction,
   neg,
@@ -24,7 +15,7 @@ import {
   withFactors,
   withoutMinus,
   withTerms,
-} from "./build";
+} from "../algebra/build";
 import {
   buildSupAndSubNodes,
   isFractionFactor,
@@ -32,7 +23,7 @@ import {
   readFraction,
   replaceFactors,
   type SignedFraction,
-} from "./factors";
+} from "../algebra/factors";
 import {
   type Fraction,
   isFraction,
@@ -41,7 +32,7 @@ import {
   isNaryProductOrFraction,
   isNarySum,
   isUndefined,
-} from "./predicates";
+} from "../algebra/predicates";
 import {
   groupItems,
   loopRule,
@@ -50,7 +41,16 @@ import {
   singlePassRule,
   within,
   withoutMinusZeros,
-} from "./rewriting";
+} from "../algebra/rewriting";
+import { equalsOrderNoCare } from "../expression/equality";
+import { isMinus, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
+import { isEven } from "../expression/numbers";
+import type {
+  CancelledMinuses,
+  MergedFractions,
+  SimplifyTwoOrThreeMinusInFractionsStep,
+  TransformNestedFractionStep,
+} from "../records/fractions";
 
 const isFractionLike = (node: MathExpr) => readFraction(node) !== undefined;
 

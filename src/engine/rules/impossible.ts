@@ -1,8 +1,7 @@
 /** What has no value, such as 1/0, makes the whole expression impossible. */
 
-import { type MathExpr, type MathExprFunction, MathExprImpossible } from "../expression/nodes";
-import { numberOf } from "./build";
-import { isPureComplexOrSumOfRealsAndSinglePureComplex } from "./complex";
+import { numberOf } from "../algebra/build";
+import { isPureComplexOrSumOfRealsAndSinglePureComplex } from "../algebra/complexNumbers";
 import {
   isFraction,
   isFunction,
@@ -11,8 +10,9 @@ import {
   isPower,
   isSqrt,
   numericValue,
-} from "./predicates";
-import { on, type Rewrite, singlePassRule } from "./rewriting";
+} from "../algebra/predicates";
+import { on, type Rewrite, singlePassRule } from "../algebra/rewriting";
+import { type MathExpr, type MathExprFunction, MathExprImpossible } from "../expression/nodes";
 
 const impossible = <Record>(step: Record): Rewrite<Record> => ({
   node: new MathExprImpossible(),

@@ -1,5 +1,14 @@
 /** What a factor is made of: primes, polynomials, and what can't be taken apart. */
 
+import { copy, factorsOf, num, numberOf, power, product, sum, termsOf } from "../algebra/build";
+import { Polynomial, readPolynomial } from "../algebra/Polynomial";
+import {
+  type IntPower,
+  isNarySum,
+  isPositiveIntPow,
+  isRoot,
+  isWholeValue,
+} from "../algebra/predicates";
 import { CompatibleMap } from "../expression/CompatibleMap";
 import { isMinus, type MathExpr } from "../expression/nodes";
 import { isWhole } from "../expression/numbers";
@@ -8,10 +17,7 @@ import {
   greatestCommonDivisor,
   wholeRootOf,
 } from "../expression/primes";
-import { copy, factorsOf, num, numberOf, power, product, sum, termsOf } from "./build";
 import { getMergingInfo, textWithoutOrder } from "./likeItems";
-import { Polynomial, readPolynomial } from "./Polynomial";
-import { type IntPower, isNarySum, isPositiveIntPow, isRoot, isWholeValue } from "./predicates";
 
 /** A divisor that is not taken apart any further, and how many times it divides. */
 export interface Divisor {

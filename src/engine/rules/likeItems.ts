@@ -1,9 +1,5 @@
 /** Like terms and like factors: put side by side, then merged. */
 
-import { ExprType, isMinus, type MathExpr, type MathExprValue } from "../expression/nodes";
-import { isEven } from "../expression/numbers";
-import { ValueAccumulator } from "../expression/ValueAccumulator";
-import type { MergedItemsStep, Merging } from "../records/likeItems";
 import {
   copy,
   factorsOf,
@@ -20,7 +16,7 @@ import {
   withFactors,
   withoutMinus,
   withTerms,
-} from "./build";
+} from "../algebra/build";
 import {
   isEvaluableInR,
   isLetter,
@@ -29,8 +25,12 @@ import {
   isNarySum,
   isValue,
   type Sum,
-} from "./predicates";
-import { groupItems, loopRule, on, singlePassRule, withoutMinusZeros } from "./rewriting";
+} from "../algebra/predicates";
+import { groupItems, loopRule, on, singlePassRule, withoutMinusZeros } from "../algebra/rewriting";
+import { ExprType, isMinus, type MathExpr, type MathExprValue } from "../expression/nodes";
+import { isEven } from "../expression/numbers";
+import { ValueAccumulator } from "../expression/ValueAccumulator";
+import type { MergedItemsStep, Merging } from "../records/likeItems";
 
 /** A term as its number times the rest; plain numbers have no rest. */
 interface SplitTerm {

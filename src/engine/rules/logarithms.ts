@@ -1,8 +1,5 @@
 /** Logarithms and exponentials: simplified, and taken off the unknown. */
 
-import { holds } from "../expression/comparisonSigns";
-import { CstLabel, type MathExpr, MathExprConstant, MathExprFunction } from "../expression/nodes";
-import { isEven, isWhole } from "../expression/numbers";
 import {
   compare,
   copy,
@@ -19,7 +16,7 @@ import {
   type Term,
   termsOf,
   truth,
-} from "./build";
+} from "../algebra/build";
 import {
   isBinaryComparator,
   isCondition,
@@ -35,9 +32,12 @@ import {
   isSqrt,
   numericValue,
   type Power,
-} from "./predicates";
-import { loopRule, on, replaceWith, singlePassRule, within } from "./rewriting";
-import { isConstant } from "./unknowns";
+} from "../algebra/predicates";
+import { loopRule, on, replaceWith, singlePassRule, within } from "../algebra/rewriting";
+import { isConstant } from "../algebra/unknowns";
+import { holds } from "../expression/comparisonSigns";
+import { CstLabel, type MathExpr, MathExprConstant, MathExprFunction } from "../expression/nodes";
+import { isEven, isWhole } from "../expression/numbers";
 
 const ln = (argument: MathExpr) => new MathExprFunction("ln", copy(argument));
 

@@ -1,8 +1,6 @@
 /** What 0 and 1 do in sums, products and exponents. */
 
-import type { MathExpr } from "../expression/nodes";
-import type { RemovedNeutralItemsStep } from "../records/neutralItems";
-import { nodeIdsOf, num, numberOf, termsOf, withFactors, withTerms } from "./build";
+import { nodeIdsOf, num, numberOf, termsOf, withFactors, withTerms } from "../algebra/build";
 import {
   isFraction,
   isLetter,
@@ -14,8 +12,10 @@ import {
   isValue,
   isValueOf,
   type Power,
-} from "./predicates";
-import { loopRule, on, singlePassRule, withoutMinusZeros } from "./rewriting";
+} from "../algebra/predicates";
+import { loopRule, on, singlePassRule, withoutMinusZeros } from "../algebra/rewriting";
+import type { MathExpr } from "../expression/nodes";
+import type { RemovedNeutralItemsStep } from "../records/neutralItems";
 
 /** 2·0·x becomes 0. */
 export const simplifyZeroTimesAnything = withoutMinusZeros(loopRule)(

@@ -1,10 +1,5 @@
 /** Powers: worked out, shared among the parts of their base, and merged. */
 
-import { equalsOrderNoCare } from "../expression/equality";
-import type { MathExpr } from "../expression/nodes";
-import { isEven, isWhole } from "../expression/numbers";
-import { toCalculatorPrecision, ValueAccumulator } from "../expression/ValueAccumulator";
-import type { SimplifyPositiveIntPowerOfProductsStep } from "../records/powers";
 import {
   copy,
   fraction,
@@ -20,8 +15,8 @@ import {
   sum,
   termsOf,
   withFactors,
-} from "./build";
-import { baseOf } from "./factors";
+} from "../algebra/build";
+import { baseOf } from "../algebra/factors";
 import {
   type IntPower,
   isNaryProduct,
@@ -39,8 +34,13 @@ import {
   isWholeValue,
   isZero,
   type Sum,
-} from "./predicates";
-import { groupItems, on, type Rewrite, singlePassRule } from "./rewriting";
+} from "../algebra/predicates";
+import { groupItems, on, type Rewrite, singlePassRule } from "../algebra/rewriting";
+import { equalsOrderNoCare } from "../expression/equality";
+import type { MathExpr } from "../expression/nodes";
+import { isEven, isWhole } from "../expression/numbers";
+import { toCalculatorPrecision, ValueAccumulator } from "../expression/ValueAccumulator";
+import type { SimplifyPositiveIntPowerOfProductsStep } from "../records/powers";
 
 /** Above this exponent only the powers of 0 and 1 are short enough to be exact. */
 const MAX_EXPONENT = 100;

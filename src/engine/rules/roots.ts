@@ -1,9 +1,5 @@
 /** Square roots: worked out, split, merged, and taken out of denominators. */
 
-import { equalsOrderNoCare } from "../expression/equality";
-import type { MathExpr } from "../expression/nodes";
-import { getIntegerPrimeDivisorArray, wholeRootOf } from "../expression/primes";
-import type { SplitSqrtStep } from "../records/roots";
 import {
   copy,
   factorsOf,
@@ -14,8 +10,8 @@ import {
   replaceItems,
   sqrt,
   withFactors,
-} from "./build";
-import { baseOf } from "./factors";
+} from "../algebra/build";
+import { baseOf } from "../algebra/factors";
 import {
   isCondition,
   isFraction,
@@ -28,9 +24,20 @@ import {
   isSquareRootOfProduct,
   isValue,
   isWholeValue,
-} from "./predicates";
-import { loopRule, on, type Rewrite, singlePassRule, within, withoutMinusZeros } from "./rewriting";
-import { isConstant } from "./unknowns";
+} from "../algebra/predicates";
+import {
+  loopRule,
+  on,
+  type Rewrite,
+  singlePassRule,
+  within,
+  withoutMinusZeros,
+} from "../algebra/rewriting";
+import { isConstant } from "../algebra/unknowns";
+import { equalsOrderNoCare } from "../expression/equality";
+import type { MathExpr } from "../expression/nodes";
+import { getIntegerPrimeDivisorArray, wholeRootOf } from "../expression/primes";
+import type { SplitSqrtStep } from "../records/roots";
 
 /** √9 becomes 3. */
 export const simplifySqrtOfPerfectSquareIntegers = withoutMinusZeros(loopRule)(

@@ -1,16 +1,5 @@
 /** Comparisons of the second degree, and products equal to 0. */
 
-import { holds, mirror } from "../expression/comparisonSigns";
-import {
-  type ComparisonLabel,
-  DISCRIMINANT,
-  ExprType,
-  type MathExpr,
-  type MathExprBinaryComp,
-  MathExprVariable,
-  OpLabel,
-} from "../expression/nodes";
-import { approximate } from "../expression/numbers";
 import {
   compare,
   copy,
@@ -31,9 +20,8 @@ import {
   truth,
   withoutMinus,
   withTerms,
-} from "./build";
-import { compareWithBounds } from "./comparisons";
-import { containsComplexes, newI } from "./complex";
+} from "../algebra/build";
+import { containsComplexes, newI } from "../algebra/complexNumbers";
 import {
   isBinaryComparator,
   isEvaluableInR,
@@ -43,15 +31,27 @@ import {
   isNegative,
   lacksValue,
   numericValue,
-} from "./predicates";
-import { loopRule, on, singlePassRule, within } from "./rewriting";
+} from "../algebra/predicates";
+import { loopRule, on, singlePassRule, within } from "../algebra/rewriting";
 import {
   getAXElementOrXElementA,
   getPoweredAXElement,
   getSharedUnknownOfComp,
   getSharedUnknownOfSum,
   isConstant,
-} from "./unknowns";
+} from "../algebra/unknowns";
+import { holds, mirror } from "../expression/comparisonSigns";
+import {
+  type ComparisonLabel,
+  DISCRIMINANT,
+  ExprType,
+  type MathExpr,
+  type MathExprBinaryComp,
+  MathExprVariable,
+  OpLabel,
+} from "../expression/nodes";
+import { approximate } from "../expression/numbers";
+import { compareWithBounds } from "./comparisons";
 
 /** The conditions joined by OR, nested to the right: the pupil settles one after the other. */
 const buildOrFromListOfExpr = (conditions: readonly MathExpr[]) =>

@@ -1,9 +1,6 @@
 /** Minus signs that follow each other, and those of a product's factors. */
 
-import { isMinus, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
-import { isEven } from "../expression/numbers";
-import type { MergedMinusSignsStep, MinusSign } from "../records/signs";
-import { neg, termsOf, withoutMinus, withTerms } from "./build";
+import { neg, termsOf, withoutMinus, withTerms } from "../algebra/build";
 import {
   isNaryProduct,
   isNarySum,
@@ -11,8 +8,11 @@ import {
   type MinusOver,
   type Product,
   type Sum,
-} from "./predicates";
-import { loopRule, on, type Rewrite, within } from "./rewriting";
+} from "../algebra/predicates";
+import { loopRule, on, type Rewrite, within } from "../algebra/rewriting";
+import { isMinus, type MathExpr, type MathExprUnaryOp } from "../expression/nodes";
+import { isEven } from "../expression/numbers";
+import type { MergedMinusSignsStep, MinusSign } from "../records/signs";
 
 const unaryMinus = ({ nodeId }: MathExpr): MinusSign => ({ nodeId, isSubtraction: false });
 

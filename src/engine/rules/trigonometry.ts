@@ -1,10 +1,10 @@
 /** Sines, cosines and tangents of the angles that pupils know by heart. */
 
+import { fraction, neg, num, sqrt } from "../algebra/build";
+import { isSinOrCosOrTan } from "../algebra/predicates";
+import { on, replaceWith, singlePassRule } from "../algebra/rewriting";
 import { ExprType, type MathExpr, MathExprImpossible } from "../expression/nodes";
 import { toHumanString } from "../expression/printing";
-import { fraction, neg, num, sqrt } from "./build";
-import { isSinOrCosOrTan } from "./predicates";
-import { on, replaceWith, singlePassRule } from "./rewriting";
 
 const half = (numerator: MathExpr) => fraction(numerator, num(2));
 const rootOverThree = () => fraction(sqrt(num(3)), num(3));

@@ -1,7 +1,7 @@
+import { numberOf } from "../../engine/algebra/build";
+import { isEvaluableInC, isPower, isRoot, isSqrt } from "../../engine/algebra/predicates";
+import { isAnswer } from "../../engine/algebra/unknowns";
 import { ExprType, type MathExpr } from "../../engine/expression/nodes";
-import { numberOf } from "../../engine/rules/build";
-import { isEvaluableInC, isPower, isRoot, isSqrt } from "../../engine/rules/predicates";
-import { isAnswer } from "../../engine/rules/unknowns";
 import type { SolvedArray } from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";

@@ -1,7 +1,7 @@
+import { isBinaryBoolOp, isBinaryComparator, isInequation } from "../../engine/algebra/predicates";
 import { truthOf } from "../../engine/domain";
 import { type MathExpr, OpLabel } from "../../engine/expression/nodes";
 import type { DomainCondition, DomainConditions, DomainLimit } from "../../engine/records/domain";
-import { isBinaryBoolOp, isBinaryComparator, isInequation } from "../../engine/rules/predicates";
 import type { DomainResult } from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";

@@ -1,3 +1,11 @@
+import { factorsOf, neg, signed, termsOf } from "../../engine/algebra/build";
+import {
+  isEvaluableInR,
+  isNarySum,
+  isParenthesis,
+  isValue,
+  isZero,
+} from "../../engine/algebra/predicates";
 import {
   type ComparisonLabel,
   ExprType,
@@ -7,14 +15,6 @@ import {
   OpLabel,
 } from "../../engine/expression/nodes";
 import { toHumanString } from "../../engine/expression/printing";
-import { factorsOf, neg, signed, termsOf } from "../../engine/rules/build";
-import {
-  isEvaluableInR,
-  isNarySum,
-  isParenthesis,
-  isValue,
-  isZero,
-} from "../../engine/rules/predicates";
 
 /**
  * What kind of statement it is, and the printed parts that this kind has. The coach names those of sums,

@@ -1,6 +1,6 @@
+import { isBinaryComparator } from "../../engine/algebra/predicates";
 import { type MathExprBinaryComp, OpLabel } from "../../engine/expression/nodes";
 import { toHumanString } from "../../engine/expression/printing";
-import { isBinaryComparator } from "../../engine/rules/predicates";
 import type { PlottedGraph } from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";

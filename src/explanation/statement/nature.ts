@@ -1,7 +1,4 @@
-import { type ComparisonLabel, type MathExpr, OpLabel } from "../../engine/expression/nodes";
-import { approximate, isExact, roundTo } from "../../engine/expression/numbers";
-import { toHumanString } from "../../engine/expression/printing";
-import { num, numberOf } from "../../engine/rules/build";
+import { num, numberOf } from "../../engine/algebra/build";
 import {
   type Fraction,
   isFraction,
@@ -12,7 +9,10 @@ import {
   lacksValue,
   type Power,
   type Root,
-} from "../../engine/rules/predicates";
+} from "../../engine/algebra/predicates";
+import { type ComparisonLabel, type MathExpr, OpLabel } from "../../engine/expression/nodes";
+import { approximate, isExact, roundTo } from "../../engine/expression/numbers";
+import { toHumanString } from "../../engine/expression/printing";
 import type { Accordion, Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
 import { enumerate, paragraphs, wordFor } from "../wording";

@@ -1,3 +1,12 @@
+import { numberOf } from "../../engine/algebra/build";
+import {
+  type IntPower,
+  isFraction,
+  isInequation,
+  isNegative,
+  numericValue,
+  type Root,
+} from "../../engine/algebra/predicates";
 import { holds } from "../../engine/expression/comparisonSigns";
 import {
   type ComparisonLabel,
@@ -15,15 +24,6 @@ import type {
   SolveFractionWithUnknownInDenoCompZeroStep,
   SolveXElementPowerPositiveIntCompConstantStep,
 } from "../../engine/records/comparisons";
-import { numberOf } from "../../engine/rules/build";
-import {
-  type IntPower,
-  isFraction,
-  isInequation,
-  isNegative,
-  numericValue,
-  type Root,
-} from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circle } from "../marks";

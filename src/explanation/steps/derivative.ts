@@ -1,3 +1,5 @@
+import { withoutMinus } from "../../engine/algebra/build";
+import { isFraction, isVariable } from "../../engine/algebra/predicates";
 import type { MathExpr } from "../../engine/expression/nodes";
 import { toHumanString } from "../../engine/expression/printing";
 import type {
@@ -5,8 +7,6 @@ import type {
   DerivativeFormula,
   DerivativeSteps,
 } from "../../engine/records/derivative";
-import { withoutMinus } from "../../engine/rules/build";
-import { isFraction, isVariable } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained } from "../explained";
 import { distinct, enumerate, lines, paragraphs } from "../wording";

@@ -1,11 +1,4 @@
-import type { MathExpr } from "../../engine/expression/nodes";
-import { toHumanString } from "../../engine/expression/printing";
-import type {
-  FirstDegreeSteps,
-  PassXElementsToLhsIfNecessaryStep,
-  SolveAXElementCompBStep,
-} from "../../engine/records/firstDegree";
-import { factorsOf, numberOf, withoutMinus } from "../../engine/rules/build";
+import { factorsOf, numberOf, withoutMinus } from "../../engine/algebra/build";
 import {
   isFraction,
   isInequation,
@@ -13,7 +6,14 @@ import {
   isNegative,
   isVariable,
   numericValue,
-} from "../../engine/rules/predicates";
+} from "../../engine/algebra/predicates";
+import type { MathExpr } from "../../engine/expression/nodes";
+import { toHumanString } from "../../engine/expression/printing";
+import type {
+  FirstDegreeSteps,
+  PassXElementsToLhsIfNecessaryStep,
+  SolveAXElementCompBStep,
+} from "../../engine/records/firstDegree";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained } from "../explained";
 import {

@@ -1,10 +1,10 @@
+import { isRoot, isValue } from "../../engine/algebra/predicates";
 import { ExprType, type MathExpr } from "../../engine/expression/nodes";
 import type {
   LikeItemsSteps,
   MergedItemsStep,
   RegroupedItemsStep,
 } from "../../engine/records/likeItems";
-import { isRoot, isValue } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { COLOR_TRIADS, circleAll, type MarkGroup } from "../marks";

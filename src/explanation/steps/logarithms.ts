@@ -1,3 +1,11 @@
+import { neg } from "../../engine/algebra/build";
+import {
+  isCondition,
+  isInequation,
+  isPositive,
+  isPower,
+  type Power,
+} from "../../engine/algebra/predicates";
 import { findDomainConditions } from "../../engine/domain";
 import { holds } from "../../engine/expression/comparisonSigns";
 import type { MathExpr, MathExprBinaryComp } from "../../engine/expression/nodes";
@@ -7,14 +15,6 @@ import type {
   LogarithmsSteps,
   MergeTwoTermSumLnStep,
 } from "../../engine/records/logarithms";
-import { neg } from "../../engine/rules/build";
-import {
-  isCondition,
-  isInequation,
-  isPositive,
-  isPower,
-  type Power,
-} from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
 import { distinct, enumerate, paragraphs, sentences, tellTruth } from "../wording";

@@ -1,3 +1,5 @@
+import { num, power } from "../../engine/algebra/build";
+import { isInequation, isNegative, numericValue } from "../../engine/algebra/predicates";
 import { holds, mirror } from "../../engine/expression/comparisonSigns";
 import { ExprType } from "../../engine/expression/nodes";
 import { toHumanString } from "../../engine/expression/printing";
@@ -6,8 +8,6 @@ import type {
   SecondDegreeSteps,
   SolvePoly2ndDegreeCompZeroUsingDiscriminantStep,
 } from "../../engine/records/secondDegree";
-import { num, power } from "../../engine/rules/build";
-import { isInequation, isNegative, numericValue } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 import { assume, distinct, enumerate, lines, nameKind, paragraphs, tellTruth } from "../wording";

@@ -1,8 +1,8 @@
+import { isFunction } from "../../engine/algebra/predicates";
 import { ExprType } from "../../engine/expression/nodes";
 import { toHumanString } from "../../engine/expression/printing";
 import type { ReplacedExprStep } from "../../engine/records/ReplacedExprStep";
 import type { TrigonometrySteps } from "../../engine/records/trigonometry";
-import { isFunction } from "../../engine/rules/predicates";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
 

@@ -1,12 +1,12 @@
 import { expect } from "vitest";
+import { flattenSumsAndProducts } from "../../../src/engine/algebra/flattening";
+import type { Rule, SolveContext } from "../../../src/engine/algebra/rewriting";
 import type { MathExpr } from "../../../src/engine/expression/nodes";
 import { readSolvableStatement } from "../../../src/engine/expression/parser";
 import { toHumanString } from "../../../src/engine/expression/printing";
 import { simplify } from "../../../src/engine/loops";
 import type { Operation, OperationType } from "../../../src/engine/records/operations";
 import { removeParenthesis } from "../../../src/engine/rules/distribution";
-import { flattenSumsAndProducts } from "../../../src/engine/rules/flattening";
-import type { Rule, SolveContext } from "../../../src/engine/rules/rewriting";
 
 export const context: SolveContext = {
   current2ndDegreeDataFifo: [],

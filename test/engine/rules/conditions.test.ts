@@ -1,13 +1,13 @@
 import { expect, test } from "vitest";
+import { and, or, truth } from "../../../src/engine/algebra/build";
+import type { Rule } from "../../../src/engine/algebra/rewriting";
 import type { MathExpr } from "../../../src/engine/expression/nodes";
 import { readSolvableStatement } from "../../../src/engine/expression/parser";
 import { toHumanString } from "../../../src/engine/expression/printing";
-import { and, or, truth } from "../../../src/engine/rules/build";
 import {
   expandBooleanAndOfOrs,
   simplifyBooleansOfUnknownConditions,
 } from "../../../src/engine/rules/conditions";
-import type { Rule } from "../../../src/engine/rules/rewriting";
 import { context } from "./applyRule";
 
 /** A comparison, TRUE or FALSE, or two conditions with what joins them. */

@@ -1,14 +1,14 @@
 import { beforeEach, expect, test } from "vitest";
+import { compare } from "../../../src/engine/algebra/build";
+import { isAnswer } from "../../../src/engine/algebra/unknowns";
 import { DISCRIMINANT, MathExprVariable, OpLabel } from "../../../src/engine/expression/nodes";
 import { toHumanString } from "../../../src/engine/expression/printing";
-import { compare } from "../../../src/engine/rules/build";
 import {
   computeDiscriminantPoly2ndDegreeCompZero,
   orderPolynomials,
   solvePoly2ndDegreeCompZeroUsingDiscriminant,
   solveZeroPrincipleEquation,
 } from "../../../src/engine/rules/secondDegree";
-import { isAnswer } from "../../../src/engine/rules/unknowns";
 import { applyRule, context, expectResults, FALSE, prepare, resultOf, TRUE } from "./applyRule";
 
 beforeEach(() => {

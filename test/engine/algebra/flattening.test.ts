@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
+import { flattenSumsAndProducts } from "../../../src/engine/algebra/flattening";
 import { toLispString } from "../../../src/engine/expression/printing";
-import { flattenSumsAndProducts } from "../../../src/engine/rules/flattening";
-import { prepare } from "./applyRule";
+import { prepare } from "../rules/applyRule";
 
 test.each([
   ["a-b-c", "(+ a (neg b) (neg c))"],

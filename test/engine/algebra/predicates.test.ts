@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import { isZero } from "../../../src/engine/rules/predicates";
-import { prepare } from "./applyRule";
+import { isZero } from "../../../src/engine/algebra/predicates";
+import { prepare } from "../rules/applyRule";
 
 test.each([
   ["0*x", true],
