@@ -190,18 +190,10 @@ export function layOut(lines: MathLine[], sheet: Sheet): void {
     line.posY = bottom + (p === 0 ? 0 : line.height);
     bottom = line.posY + line.depth;
     if (p === 0) continue;
-    if (withinAccordion) measureAgain(elements, p, sheet);
+    // While an accordion opens or closes, its lines grow and shrink.
+    if (withinAccordion) updateWidths(elements, p, sheet);
     const x = TEXT_POS_X_INI + (withinAccordion ? ACCORDION_INDENT : 0);
     line.width = place(elements, x, line.posY, p, sheet);
-  }
-}
-
-/** While a line grows, its letters do, and structures keep their room. */
-function measureAgain(elements: MathElement[], p: number, sheet: Sheet): void {
-  for (const element of elements) {
-    const parts = partsOf(element);
-    for (const part of parts) updateWidths(part.elements, p * part.scale, sheet);
-    if (parts.length === 0) updateWidths([element], p, sheet);
   }
 }
 

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { Graph } from "../../src/engine/graphTypes";
 import { Foldable } from "../../src/mathtext/elements";
 import type { MathTextModel } from "../../src/mathtext/MathTextModel";
-import { bubble } from "../../src/mathtext/tags";
+import { bubble, frac } from "../../src/mathtext/tags";
 import { mathText, outline } from "./mathText";
 
 const accordion = (text: string) => `<accordion>${text}</accordion><br>`;
@@ -65,6 +65,28 @@ test("opens and closes an accordion in 300 ms, and remembers it", () => {
   expect(toggle(model, 0)).toBe(false);
   expect([frame(), frame(), frame(), frame()]).toEqual([0.86, 0.63, 0, false]);
   expect(baseline()).toBe(closed);
+});
+
+test("what an accordion holds is as good as new however often it opens", () => {
+  const model = mathText(accordion(`abc def ghi ${frac("1", "2")}`), { width: 200 });
+  const opened = () => {
+    toggle(model, 0);
+    model.animate(100);
+    model.animate(200);
+    return model.lines.map(({ elements, posY, width }) => [outline(elements), posY, width]);
+  };
+  const first = opened();
+  expect(first.map(([shown]) => shown)).toEqual([
+    "accordion[]",
+    "abc def @27",
+    "ghi @27 frac[1@25, 2@25]",
+    "|@27",
+  ]);
+  expect(opened()).not.toEqual(first);
+  expect(opened()).toEqual(first);
+  model.updateModel();
+  expect(opened()).not.toEqual(first);
+  expect(opened()).toEqual(first);
 });
 
 test("a new text forgets what was open", () => {
