@@ -1,4 +1,5 @@
 import {
+  contains,
   isBinaryBoolOp,
   isBinaryComparator,
   isDerivative,
@@ -86,6 +87,3 @@ function toRealFunction(expr: MathExpr, variable: string): RealFunction {
     return approximate(expr, values) ?? Number.NaN;
   };
 }
-
-const contains = (expr: MathExpr, test: (node: MathExpr) => boolean): boolean =>
-  test(expr) || expr.children.some((child) => contains(child, test));

@@ -43,6 +43,10 @@ export type Root<Radicand extends MathExpr = MathExpr> = MathExprBinaryOp & {
   readonly right: Radicand;
 };
 
+/** Whether an expression is such a node, or holds one at any depth. */
+export const contains = (expr: MathExpr, test: (node: MathExpr) => boolean): boolean =>
+  test(expr) || expr.children.some((child) => contains(child, test));
+
 export const isEvaluableInR = (node: MathExpr) =>
   isEvaluableInC(node) && node.subconstants.every((label) => getConstantValue(label) !== undefined);
 

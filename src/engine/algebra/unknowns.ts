@@ -5,6 +5,7 @@ import { DISCRIMINANT, type MathExpr, type MathExprBinaryComp, OpLabel } from ".
 import { isNumber } from "../expression/numbers";
 import { fraction, neg, num, product, withoutMinus } from "./build";
 import {
+  contains,
   isBinaryBoolOp,
   isBinaryComparator,
   isDerivative,
@@ -25,16 +26,13 @@ export function isConstant(node: MathExpr, totalExpr: MathExpr): boolean {
   return totalExpr.subvariables.includes("x") && !node.subvariables.includes("x");
 }
 
-const holdsDerivative = (node: MathExpr): boolean =>
-  isDerivative(node) || node.children.some(holdsDerivative);
-
 /**
  * Whether nothing is left to solve or to derive: an unknown stands alone in each comparison. What
  * compares nothing is the result of a calculation.
  */
 export function isAnswer(expr: MathExpr): boolean {
   if (isBinaryBoolOp(expr)) return expr.children.every(isAnswer);
-  if (holdsDerivative(expr)) return false;
+  if (contains(expr, isDerivative)) return false;
   if (!isBinaryComparator(expr)) {
     return expr.children.length === 0 || !isEvaluableInR(expr) || isNumber(expr);
   }

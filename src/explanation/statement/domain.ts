@@ -1,4 +1,4 @@
-import { isBinaryBoolOp, isBinaryComparator, isInequation } from "../../engine/algebra/predicates";
+import { contains, isBinaryComparator, isInequation } from "../../engine/algebra/predicates";
 import { truthOf } from "../../engine/domain";
 import { type MathExpr, OpLabel } from "../../engine/expression/nodes";
 import type { DomainCondition, DomainConditions, DomainLimit } from "../../engine/records/domain";
@@ -88,8 +88,7 @@ export function remindOfLimit(limit: DomainLimit) {
   };
 }
 
-const holdsOr = (condition: MathExpr): boolean =>
-  isBinaryBoolOp(condition) && (condition.label === OpLabel.OR || condition.children.some(holdsOr));
+const holdsOr = (condition: MathExpr) => contains(condition, ({ label }) => label === OpLabel.OR);
 
 export function tellDomainResult({
   limits,
