@@ -63,10 +63,7 @@ export function findWindowOfFunctions(
   const needed = showsAxis ? [0, ...met] : met;
   const heights = functions.map((curve) => heightsOf([curve], xs));
   const steepest = Math.max(...heights.map(lengthOf));
-  const others = [
-    ...heights.flat(),
-    ...(showsAxis && functions.length > 1 ? heightsOf([gap], xs) : []),
-  ];
+  const others = [...heights.flat(), ...(showsAxis ? heightsOf([gap], xs) : [])];
   const [yMin, yMax] = findHeight(needed, others, [
     16 * smallestGap,
     // On the other side of a pole a curve stands farther away.
