@@ -23,22 +23,24 @@ import { distinct, enumerate, paragraphs, sentences, tellTruth } from "../wordin
 const isKnownPositive = (node: MathExpr): boolean =>
   isPositive(node) || (isPower(node) && isKnownPositive(node.left));
 
-/**
- * What has a logarithm only for some values of its letters. The pupil has to mind it himself, but
- * where the solutions are checked at the end.
- */
-function warnOf(nodes: readonly MathExpr[], isChecked = false): string | false {
+/** What has a logarithm only for some values of its letters. */
+function warnOf(nodes: readonly MathExpr[]): string | false {
   const conditions = distinct(
     nodes.filter((node) => !isKnownPositive(node)).map((node) => `${toHumanString(node)}＞0`),
   );
   return (
-    conditions.length > 0 &&
-    sentences(
-      TTget("SIMPLIFY_LN_OF_POWER_ilfautsassurerque", enumerate(conditions)),
-      !isChecked && TTget("SIMPLIFY_LN_OF_POWER_gardecelaentete"),
-    )
+    conditions.length > 0 && TTget("SIMPLIFY_LN_OF_POWER_ilfautsassurerque", enumerate(conditions))
   );
 }
+
+/** The same where no solution is checked at the end: the pupil has to mind it himself. */
+function warnToMind(nodes: readonly MathExpr[]): string | false {
+  const warning = warnOf(nodes);
+  return warning && sentences(warning, TTget("SIMPLIFY_LN_OF_POWER_gardecelaentete"));
+}
+
+/** The solutions of a comparison are checked. */
+const warningFor = (expr: MathExpr) => (isCondition(expr) ? warnOf : warnToMind);
 
 const printTerm = ({ expr, subtracted }: LnTerm) => toHumanString(subtracted ? neg(expr) : expr);
 
@@ -66,7 +68,7 @@ const isAnythingToCheck = ({ label, right }: MathExprBinaryComp) =>
 const explainLnOfBothSides = (comparisons: readonly MathExprBinaryComp[]) => [
   TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_onnepeutpasmettrelndunseulcote"),
   comparisons.some(isInequation) && TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_linegalitegardesonsens"),
-  warnOf(comparisons.flatMap(({ left, right }) => [(left as Power).left, right])) ||
+  warnToMind(comparisons.flatMap(({ left, right }) => [(left as Power).left, right])) ||
     TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_lesdeuxcotessontpositifs"),
 ];
 
@@ -91,17 +93,14 @@ const tellSettledExponential = (comparison: MathExprBinaryComp, isTrue: boolean)
 
 export const logarithms = {
   MERGE_TWO_TERM_SUM_LN: explained({
-    locate: (step, { expr }) => ({ ...step, isChecked: isCondition(expr) }),
+    locate: (step, { expr }) => ({ ...step, warn: warningFor(expr) }),
     tellEach: (step) => {
       const terms = [printTerm(step.first), printTerm(step.second)] as const;
       return {
         bubble: TTget("MERGE_TWO_TERM_SUM_LN_lesdeuxlnsontregroupes", ...terms),
         accordion: [
           explainMerge(step),
-          warnOf(
-            [step.first, step.second].flatMap(({ expr }) => expr.children),
-            step.isChecked,
-          ),
+          step.warn([step.first, step.second].flatMap(({ expr }) => expr.children)),
         ],
         later: TTget("MERGE_TWO_TERM_SUM_LN_onregroupelesdeuxln", ...terms),
       };
@@ -122,18 +121,15 @@ export const logarithms = {
     }),
   }),
   SIMPLIFY_LN_OF_POWER: explained({
-    locate: (step, { expr }) => ({ ...step, isChecked: isCondition(expr) }),
-    tell: ({ isChecked }, steps) => ({
+    locate: (step, { expr }) => ({ ...step, warn: warningFor(expr) }),
+    tell: ({ warn }, steps) => ({
       bubble: TTget("SIMPLIFY_LN_OF_POWER_onmetlapuissancedevantleln"),
       accordion: [
         TTget(
           "SIMPLIFY_LN_OF_POWER_onutiliselaregle",
           enumerate(distinct(steps.map(({ exponent }) => toHumanString(exponent)))),
         ),
-        warnOf(
-          steps.map(({ base }) => base),
-          isChecked,
-        ),
+        warn(steps.map(({ base }) => base)),
       ],
       later: TTget("SIMPLIFY_LN_OF_POWER_mettonslapuissancedevantleln"),
     }),
@@ -177,13 +173,9 @@ export const logarithms = {
         accordion: [
           TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_desquunlnestseul", listInnerParts(comparisons)),
           TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_onnepeutpasmettrelexponentielledunseulcote"),
-          ...(comparisons.some(isInequation)
-            ? [TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_linegalitegardesonsens")]
-            : []),
-          warnOf(
-            lns.map(({ part }) => part),
-            true,
-          ),
+          comparisons.some(isInequation) &&
+            TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_linegalitegardesonsens"),
+          warnOf(lns.map(({ part }) => part)),
         ],
         later: TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_enlevonsleln"),
       };
