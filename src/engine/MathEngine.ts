@@ -127,13 +127,20 @@ export class MathEngine {
       result: limits,
       entries: [
         { type: "DEFINITION_DOMAIN", conditions },
-        ...solved.flatMap(({ limit, entries }) => [
-          entryOf(limit.condition.conditionToSolve),
-          ...entries,
-          domainResult([limit], statement, false),
-        ]),
+        ...solved.flatMap(
+          ({ limit, entries }): SolvedArray => [
+            entryOf(limit.condition.conditionToSolve),
+            ...entries,
+            { type: "DEFINITION_DOMAIN_RESULT", limits: [limit], statement, conditionsDone: false },
+          ],
+        ),
         entryOf(statement),
-        domainResult(joinLimits(limits), statement, true),
+        {
+          type: "DEFINITION_DOMAIN_RESULT",
+          limits: joinLimits(limits),
+          statement,
+          conditionsDone: true,
+        },
         entryOf(statement),
       ],
     };
@@ -152,18 +159,6 @@ function codeOf({ operationId }: Operation): OperationCode {
   if (operationId === "REORDER_VARIABLE_VALUE_PRODUCT") return "REORDER_VARIABLE_VALUE_PRODUCTS";
   return operationId;
 }
-
-const domainResult = (
-  limits: readonly DomainLimit[],
-  statement: MathExpr,
-  conditionsDone: boolean,
-): SolvedArrayEntry => ({
-  type: "DEFINITION_DOMAIN_RESULT",
-  limits,
-  truth: truthOf(limits[0].expr),
-  statement,
-  conditionsDone,
-});
 
 /** What a statement came to and, where it says more, its decimal form. */
 const finalSolutionOf = (statement: MathExpr, solution: MathExpr): SolvedArrayEntry => ({

@@ -13,8 +13,6 @@ export type OperationCode =
 /** One solved condition, or at the end all that limit the domain. */
 export interface DomainResult {
   readonly limits: readonly DomainLimit[];
-  /** Whether it holds, where the letters don't count. */
-  readonly truth: boolean | undefined;
   /** What is solved or simplified after it. */
   readonly statement: MathExpr;
   readonly conditionsDone: boolean;

@@ -92,11 +92,11 @@ const holdsOr = (condition: MathExpr) => contains(condition, ({ label }) => labe
 
 export function tellDomainResult({
   limits,
-  truth,
   statement,
   conditionsDone,
 }: DomainResult): readonly Part[] {
   const conditionStr = writeLimits(limits);
+  const truth = truthOf(limits[0].expr);
   const verdict = truth === undefined ? undefined : wordVerdict(truth);
   if (!conditionsDone) {
     return [
