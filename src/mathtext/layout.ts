@@ -98,7 +98,9 @@ function measure(element: WrittenElement, p: number, sheet: Sheet): number {
         roomToWrite(NB_ADDITIONAL_PIXELS_SIDES_WRITABLE_FRACTION)
       );
     case MathElementType.ROOT:
-      element.signWidth = 2 * p * NB_PIXELS_AROUND_ROOT_DEGREE + degreeWidth(element, p, sheet);
+      element.signWidth =
+        updateWidths(element.rootDegree, p * COEFF_HEIGHT_ROOT_DEGREE, sheet) +
+        2 * p * NB_PIXELS_AROUND_ROOT_DEGREE;
       return (
         element.signWidth +
         updateWidths(element.radicand, p, sheet) +
@@ -115,9 +117,6 @@ function measure(element: WrittenElement, p: number, sheet: Sheet): number {
       );
   }
 }
-
-const degreeWidth = ({ rootDegree: [degree] }: Root, p: number, { measureText }: Sheet) =>
-  measureText(degree.getFontString(COEFF_HEIGHT_ROOT_DEGREE * p), degree.textString);
 
 /** The element before, but for texts that show nothing. */
 function visibleBefore(elements: MathElement[], index: number): MathElement | undefined {
@@ -193,7 +192,7 @@ export function layOut(lines: MathLine[], sheet: Sheet): void {
     // While an accordion opens or closes, its lines grow and shrink.
     if (withinAccordion) updateWidths(elements, p, sheet);
     const x = TEXT_POS_X_INI + (withinAccordion ? ACCORDION_INDENT : 0);
-    line.width = place(elements, x, line.posY, p, sheet);
+    line.width = place(elements, x, line.posY, p);
   }
 }
 
@@ -202,35 +201,33 @@ const SMALL_GRAPH = { width: 115, height: 80 };
 const OPEN_GRAPH_WIDTH = 0.95;
 const OPEN_GRAPH_HEIGHT = 0.4;
 
-/** A graph that opens grows from small to nearly the canvas's width. */
+/** A graph that opens grows from small to nearly the canvas's width, in the middle of it. */
 function sizeGraph(slot: GraphSlot, canvasWidth: number): void {
   const width = OPEN_GRAPH_WIDTH * canvasWidth;
   const height = OPEN_GRAPH_HEIGHT * width;
   slot.width = SMALL_GRAPH.width + slot.openness * (width - SMALL_GRAPH.width);
   slot.height = SMALL_GRAPH.height + slot.openness * (height - SMALL_GRAPH.height);
+  slot.posX = (canvasWidth - slot.width) / 2;
 }
 
 const GRAPH_DESCENT = 18;
 
 /** Places elements on a baseline, from x to the right, and returns their width. */
-function place(elements: MathElement[], x: number, y: number, p: number, sheet: Sheet): number {
+function place(elements: MathElement[], x: number, y: number, p: number): number {
   let right = x;
   for (const element of elements) {
-    if (element.type === MathElementType.GRAPH) {
-      element.posX = (sheet.width - element.width) / 2;
-      element.posY = y - element.height + GRAPH_DESCENT;
-    }
+    if (element.type === MathElementType.GRAPH) element.posY = y - element.height + GRAPH_DESCENT;
     if (element instanceof Foldable) continue;
     element.posX = right;
     switch (element.type) {
       case MathElementType.FRACTION:
-        placeFraction(element, y, p, sheet);
+        placeFraction(element, y, p);
         break;
       case MathElementType.ROOT:
-        placeRoot(element, y, p, sheet);
+        placeRoot(element, y, p);
         break;
       case MathElementType.POWER:
-        placePower(element, y, p, sheet);
+        placePower(element, y, p);
     }
     right += element.width;
   }
@@ -238,42 +235,35 @@ function place(elements: MathElement[], x: number, y: number, p: number, sheet: 
 }
 
 /** Places elements in the middle of the room that their structure has for them. */
-function placeCentred(
-  part: MathElement[],
-  x: number,
-  room: number,
-  y: number,
-  p: number,
-  sheet: Sheet,
-): void {
-  place(part, x + (room - widthOf(part)) / 2, y, p, sheet);
+function placeCentred(part: MathElement[], x: number, room: number, y: number, p: number): void {
+  place(part, x + (room - widthOf(part)) / 2, y, p);
 }
 
-function placeFraction(fraction: Fraction, y: number, p: number, sheet: Sheet): void {
+function placeFraction(fraction: Fraction, y: number, p: number): void {
   const { posX, numerator, denominator, width } = fraction;
   const size = fraction.getFontSize(p);
   const bar = y - MATHS_AXIS * size;
   fraction.fractionLinePosY = bar;
   fraction.numeratorLinePosY = bar - GAP_ABOVE_BAR * size - largestDepth(numerator, p);
   fraction.denominatorLinePosY = bar + GAP_BELOW_BAR * size + largestHeight(denominator, p);
-  placeCentred(numerator, posX, width, fraction.numeratorLinePosY, p, sheet);
-  placeCentred(denominator, posX, width, fraction.denominatorLinePosY, p, sheet);
+  placeCentred(numerator, posX, width, fraction.numeratorLinePosY, p);
+  placeCentred(denominator, posX, width, fraction.denominatorLinePosY, p);
 }
 
-function placePower(element: Power, y: number, p: number, sheet: Sheet): void {
+function placePower(element: Power, y: number, p: number): void {
   const { posX, power, lowerBound, width } = element;
   element.powerLinePosY = y - element.deltaYBaseToPower * p;
   element.lowerBoundLinePosY = y + LOWER_BOUND_DROP * element.getFontSize(p);
-  placeCentred(power, posX, width, element.powerLinePosY, p, sheet);
-  placeCentred(lowerBound, posX, width, element.lowerBoundLinePosY, p, sheet);
+  placeCentred(power, posX, width, element.powerLinePosY, p);
+  placeCentred(lowerBound, posX, width, element.lowerBoundLinePosY, p);
 }
 
-function placeRoot(root: Root, y: number, p: number, sheet: Sheet): void {
+function placeRoot(root: Root, y: number, p: number): void {
   const { posX, radicand, width, signWidth } = root;
   root.radicandLinePosY = y;
   root.rootDegreeLinePosY = y - (1 - COEFF_HEIGHT_ROOT_DEGREE) * root.getHeightInPixels(p);
-  root.rootDegree[0].posX = posX + (signWidth - degreeWidth(root, p, sheet)) / 2;
-  placeCentred(radicand, posX + signWidth, width - signWidth, y, p, sheet);
+  root.rootDegree[0].posX = posX + p * NB_PIXELS_AROUND_ROOT_DEGREE;
+  placeCentred(radicand, posX + signWidth, width - signWidth, y, p);
 }
 
 /** Puts the text cursor into the text that holds it. */
