@@ -26,7 +26,11 @@ const STROKE = 0.09;
 const THIN_STROKE = 0.06;
 
 /** How far signs stand above the baseline, in their own font sizes: the small times sign on the axis. */
-const RISES: Readonly<Record<string, number>> = { "×": 0.13, "≤": 0.075, "≥": 0.075 };
+const RISES = new Map([
+  ["×", 0.13],
+  ["≤", 0.075],
+  ["≥", 0.075],
+]);
 
 /** The bar of "≤" and "≥", in font sizes: as thick as a stroke of "=". */
 const COMPARISON_BAR = { left: 0.13, right: 0.53, y: -0.04, width: 0.115 };
@@ -55,7 +59,7 @@ function drawElement(context: Context, element: MathElement, p: number, posY: nu
   switch (element.type) {
     case MathElementType.COLORED_TEXT:
       if (element instanceof Bracket) drawBracket(context, element, p, posY);
-      else drawWords(context, element, p, posY, RISES[element.textString]);
+      else drawWords(context, element, p, posY, RISES.get(element.textString));
       if (/^[≤≥]$/.test(element.textString)) drawComparisonBar(context, element, p, posY);
       break;
     case MathElementType.DERIVATIVE_OPERATOR:

@@ -67,6 +67,11 @@ describe("frames", () => {
 });
 
 describe("drawing", () => {
+  test("a text stands on its line whatever it reads", () => {
+    const heightOf = (text: string) => show(text).context.texts[0].y;
+    expect(heightOf("constructor")).toBe(heightOf("x"));
+  });
+
   test("structures show where to write when they are edited", () => {
     expect(show("<frac>1^23</frac>").context.fills).toHaveLength(0);
     const colors = (text: string) =>
