@@ -19,6 +19,7 @@ export class MathStepByStepExplanation {
   /** Forgets the statement. */
   reset(): void {
     this.isOver = false;
+    this.ownsUp = false;
     this.parts = [];
     this.shownSteps = 0;
   }
