@@ -24,7 +24,8 @@ function isAnythingLeft(expr: MathExpr): boolean {
 
 /**
  * The coach owns up where he worked nothing out, unless he said something of the statement and nothing in
- * it is open, as in 5, x+1 and x=5. To take its brackets away or to find its domain works nothing out.
+ * it is open, as in 5, x+1, x=5 and -(2x). To take its brackets away or to find its domain works nothing
+ * out, but something is said.
  */
 export function tellClosing(solvedArray: SolvedArray): readonly Part[] {
   const endOfDomain = solvedArray.map(({ type }) => type).lastIndexOf("DEFINITION_DOMAIN_RESULT");
@@ -35,6 +36,7 @@ export function tellClosing(solvedArray: SolvedArray): readonly Part[] {
   const isAnythingSaid = solvedArray.some(
     (entry) =>
       entry.type === "DEFINITION_DOMAIN" ||
+      entry.type === "REMOVE_PARENTHESIS" ||
       (entry.type === "EXPRESSION_NATURE" && tellNature(entry.expr).length > 0),
   );
   const statement = solvedArray.filter((entry) => entry.type === "INTERMEDIATE_EXPRESSION").at(-1);

@@ -115,7 +115,7 @@ export const firstDegreeTexts = {
   },
   FACTOR_LHS_WITH_X_ELEMENT_agauchenousavonslasomme: {
     en: (sum, x) =>
-      `On the left, ${x} stands in EACH term of the sum ${sum}.<br>So we FACTOR: we write the sum as a PRODUCT (a multiplication), with ${x} as its 1st factor.<br><br>The 2nd factor stands in parentheses: it's what is left of each term, WITH ITS SIGN.`,
+      `On the left, ${x} stands in EACH term of the sum ${sum}.<br>So we FACTOR: we write the sum as a PRODUCT (a multiplication), with ${x} as its 1st factor.<br><br>The 2nd factor stands in parentheses: it's what is left of each term (tap here: it gets circled in blue-green), WITH ITS SIGN.`,
     es: (sum, x) =>
       `A la izquierda tenemos la suma ${sum}.<br>Vemos ${x} en CADA término de esta suma. Así que FACTORIZAMOS: escribimos un PRODUCTO (una multiplicación) con ${x} como primer FACTOR.<br><br>El segundo factor es un paréntesis: dentro ponemos lo que queda de cada término (toca aquí y lo verás rodeado en verde azulado), CONSERVANDO los SIGNOS.`,
     fr: (sum, x) =>

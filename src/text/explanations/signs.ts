@@ -52,7 +52,7 @@ export const signsTexts = {
       `Quand on multiplie ${count} facteurs avec des MOINS devant, il reste un MOINS à la fin !`,
   },
   SIMPLIFY_PRODUCT_SIGN_onutiliseenfaitlareglemoinsfoismoinsdonneplusetmoinsfoisplusdonnemoins: {
-    en: "The rule is: MINUS times MINUS gives PLUS, and MINUS times PLUS gives MINUS.<br><br>A very simple example: -2*(-3)*(-5) gives -30. The first 2 factors give PLUS (+6). Then we multiply by the 3rd one, and that gives MINUS (-30).",
+    en: "The rule is: MINUS times MINUS gives PLUS, and MINUS times PLUS gives MINUS.<br><br>A very simple example: -2*(-3)*(-4) gives -24. The first 2 factors give PLUS (+6). Then we multiply by the 3rd one, and that gives MINUS (-24).",
     es: "Usamos la regla de los signos: MENOS por MENOS da MÁS, y MENOS por MÁS da MENOS.<br><br>Un ejemplo muy sencillo: en -2*(-3)*(-4), los 2 primeros factores dan MÁS (+6). Después multiplicamos por el tercero, y eso da MENOS (-24).",
     fr: "On utilise en fait la règle : MOINS fois MOINS donne PLUS, et MOINS fois PLUS donne MOINS.<br><br>Un exemple tout simple : -2*(-3)*(-4) donne -24. Les 2 premiers facteurs donnent PLUS (+6 ici). Puis on multiplie par le 3e facteur, et ça donne MOINS (-24 ici).",
   },

@@ -14,7 +14,7 @@ test.each([
     "not one word was said",
     ["ln(5)", "{2}^{-3}", "{3}√{8}", "{x}^{3}", "{(1+i)}^{8}", "∂(tan(x))"],
   ],
-  ["only brackets went", ["{2}^{(-3)}", "(x)"]],
+  ["only brackets went and a part is open", ["{2}^{(-3)}", "-(ln(5))"]],
   ["a part is open", ["{e}^{2}", "log(100)+6", "{(x+1)}^{5}+2", "{sin(30)}/{2}", "x={2}^{-3}"]],
   ["a comparison isn't solved", ["tan(x)=1", "sin(x)-x=0"]],
 ])("owns up where %s", (_, statements) => {
@@ -28,6 +28,7 @@ test.each([
     "is its own answer",
     ["5", "-5", "(5)", "{1}/{2}", "x+1", "2*x", "2+i", "{2}√{2}", "x=5", "x≤3"],
   ],
+  ["lost its brackets", ["-(2x)", "-({x}/{2})", "(x)"]],
   ["was worked out", ["1+1", "{2}^{3}", "5=x", "ln(5)+1+1", "x+1=x"]],
 ])("doesn't where the statement %s", (_, statements) => {
   for (const statement of statements) {
