@@ -82,12 +82,12 @@ function shortenDerivatives(elements: MathElement[]): boolean {
 /**
  * A piece is a product, word or structure with the signs and opening brackets before it, and with
  * the exponents, closing brackets and marks after it. Another one begins with a factor in brackets, but
- * not with those of a function. A hyphen joins words, and a vector ("vec u") or a conjugate ("z barre")
- * is one word. What is too long for any line is cut between factors or, at last, anywhere but beside a
- * structure and before an exponent. A sign that ends the text is never alone.
+ * not with those of a function. A hyphen joins words, but no functions; a vector ("vec u") or a
+ * conjugate ("z barre") is one word. What is too long for any line is cut between factors or, at last,
+ * anywhere but beside a structure and before an exponent. A sign that ends the text is never alone.
  */
 const PIECES = [
-  /(?=.)×?[∂(+=≤≥＜＞-]*(?:×(?!\()[∂(+=≤≥＜＞-]*|(?:\p{L}{2,}|[f-h\p{Lu}]'?)\([∂(+=≤≥＜＞-]*|-(?=\p{L}{2})|\bvec |\bz (?=barre)|[^ ()×∂+=≤≥＜＞-])*[)^.,;:!?]*(?:[=≤≥＜＞]$)? */gsu,
+  /(?=.)×?[∂(+=≤≥＜＞-]*(?:×(?!\()[∂(+=≤≥＜＞-]*|(?:\p{L}{2,}|[f-h\p{Lu}]'?)\([∂(+=≤≥＜＞-]*|-(?=\p{L}{2}(?!\p{L}*\())|\bvec |\bz (?=barre)|[^ ()×∂+=≤≥＜＞-])*[)^.,;:!?]*(?:[=≤≥＜＞]$)? */gsu,
   /×?[^×]+|×/gsu,
   /(?:[∂(+=≤≥＜＞-]*\u00a0?√[)^]*|.\^*)(?:[=≤≥＜＞]$)?/gsu,
 ];

@@ -101,7 +101,9 @@ function strokeOf(
   if ("from" in item) {
     const from = places.get(item.from)?.at(-1);
     const to = places.get(item.to)?.[0];
-    return from && to && { start, color, paths: [arrow(from, to, canvasWidth)], isArrow: true };
+    return (
+      from && to && { start, color, paths: [arrow(from, to, marked, canvasWidth)], isArrow: true }
+    );
   }
   const boxes = places.get(item.id);
   if (!boxes) return undefined;
@@ -237,10 +239,15 @@ const shapes: Readonly<Record<DrawnMark["shape"], (box: Box) => readonly Point[]
 const ARROW_ROOM = { start: 4, end: 6 };
 
 /** From below one part to above another, or round the numerator above that. */
-function arrow(from: Box, to: MarkPlace, canvasWidth: number): readonly Point[] {
+function arrow(
+  from: Box,
+  to: MarkPlace,
+  marked: readonly Box[],
+  canvasWidth: number,
+): readonly Point[] {
   const start: Point = [(from.left + from.right) / 2, from.bottom + ARROW_ROOM.start];
   const way = to.numerator
-    ? wayRound(to.numerator, to, canvasWidth)
+    ? wayRound(to.numerator, to, marked, canvasWidth)
     : wayDown(start, [(to.left + to.right) / 2, to.top - ARROW_ROOM.end]);
   const path = smooth([start, start, ...way], 4);
   // The tip is drawn on the last point but one.
@@ -258,17 +265,27 @@ const SHAFT_ROOM = 10;
 
 /**
  * Down beside a numerator and into what lies below it, on the side where less of the denominator is in
- * the way, or where there is room.
+ * the way, or where there is room and no other mark.
  */
-function wayRound(numerator: Box, to: Box, canvasWidth: number): readonly Point[] {
+function wayRound(
+  numerator: Box,
+  to: Box,
+  marked: readonly Box[],
+  canvasWidth: number,
+): readonly Point[] {
   const y = (to.top + to.bottom) / 2;
   const right = Math.max(to.right + HEAD_ROOM, numerator.right + SHAFT_ROOM);
   const left = Math.min(to.left - HEAD_ROOM, numerator.left - SHAFT_ROOM);
   const isNearerToRight = numerator.right - to.right <= to.left - numerator.left + 1;
-  const isOnRight = left < SHAFT_ROOM || (isNearerToRight && right < canvasWidth - SHAFT_ROOM);
-  const [x, end] = isOnRight
-    ? [Math.min(right, canvasWidth - SHAFT_ROOM), to.right + ARROW_ROOM.end]
-    : [left, to.left - ARROW_ROOM.end];
+  const ways = (isNearerToRight ? [right, left] : [left, right]).filter(
+    (x) => SHAFT_ROOM <= x && x <= canvasWidth - SHAFT_ROOM,
+  );
+  const isClear = (x: number) =>
+    !marked.some(
+      (box) => box.left < x && x < box.right && box.top < to.bottom && numerator.top < box.bottom,
+    );
+  const x = ways.find(isClear) ?? ways[0] ?? canvasWidth - SHAFT_ROOM;
+  const end = x === left ? to.left - ARROW_ROOM.end : to.right + ARROW_ROOM.end;
   return [
     [x, numerator.top],
     [x, y],

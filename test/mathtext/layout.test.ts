@@ -240,6 +240,14 @@ describe("long lines", () => {
       ],
     ],
     [
+      "before a function that is subtracted",
+      "1234567-ln(12)",
+      [
+        ["1234567", true],
+        ["-ln ( 12 ) |", false],
+      ],
+    ],
+    [
       "within brackets where the line would stay half empty",
       "x(123456+7)",
       [

@@ -84,6 +84,7 @@ test("a large circle doesn't cut through the corners of a fraction", () => {
 describe("an arrow to a denominator goes round the numerator", () => {
   const numerator = { left: 90, right: 150, top: 180, bottom: 208 };
   const inTheMiddle = { left: 110, right: 130, top: 213, bottom: 238 };
+  const factor = { left: 160, right: 200, top: 195, bottom: 222 };
   const moved = (box: typeof numerator, x: number) => ({
     ...box,
     left: box.left + x,
@@ -95,10 +96,13 @@ describe("an arrow to a denominator goes round the numerator", () => {
     ["from the left where it is nearer", 0, { ...inTheMiddle, left: 90, right: 110 }, -1],
     ["from the left where the canvas ends", 240, inTheMiddle, -1],
     ["from the right where the canvas begins", -60, { ...inTheMiddle, left: 90 }, 1],
-  ])("%s", (_where, x, denominator, side) => {
+    ["from the left where a marked factor stands on the right", 0, inTheMiddle, -1, factor],
+  ])("%s", (_where, x, denominator, side, beside = numerator) => {
     const [above, to] = [moved(numerator, x), moved(denominator, x)];
     places.set(8, [{ ...to, numerator: above }]);
-    const { context, finger } = draw([red, { ...arrow, to: 8, color: BLUE }], 9000);
+    places.set(9, [moved(beside, x)]);
+    const marks = [red, { ...red, id: 9 }, { ...arrow, to: 8, color: BLUE }];
+    const { context, finger } = draw(marks, 9000);
     const way = context.strokes.flatMap(({ color, points }) => (color === BLUE ? points : []));
     const { left, right, top, bottom } = above;
     expect(way.filter(([x, y]) => x > left && x < right && y > top && y < bottom)).toEqual([]);
