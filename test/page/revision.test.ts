@@ -108,6 +108,14 @@ test("texts that can't be fetched are asked for again, and late ones go to the t
   expect(await app.page.locator("#videos_div .video").count()).toBe(10);
 });
 
+test("a page that the browser opens again begins with the solver, and its list says so", async () => {
+  const app = await App.open();
+  await app.choose("BACS_ln");
+  await app.page.goto("about:blank");
+  await app.page.goBack();
+  expect(await app.page.locator("#math_theme_select").inputValue()).toBe("Welcome");
+});
+
 test("on a phone, the coach covers nothing", async () => {
   const app = await App.open(FRENCH_PHONE);
   /** Whether the element can be tapped up to its edges, but for round corners. */
