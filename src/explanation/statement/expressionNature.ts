@@ -4,7 +4,7 @@ import {
   isNarySum,
   isParenthesis,
   isValue,
-  isZero,
+  isValueOf,
 } from "../../engine/algebra/predicates";
 import {
   type ComparisonLabel,
@@ -71,7 +71,8 @@ function typedTerms(expr: MathExpr): readonly MathExpr[] {
   if (expr.type === ExprType.BINARY_OP) {
     const { label, left, right } = expr;
     if (label === OpLabel.ADD) return [...typedTerms(left), ...typedTerms(right)];
-    if (label === OpLabel.SUB) return [...typedTerms(left), isZero(right) ? right : neg(right)];
+    if (label === OpLabel.SUB)
+      return [...typedTerms(left), isValueOf(right, 0) ? right : neg(right)];
   }
   return termsOf(expr).map(signed);
 }

@@ -20,6 +20,8 @@ interface LikeItems {
 }
 
 interface MergedItems extends LikeItems {
+  /** The result as it is quoted: 3+4 gives 7, also in 8-(3+4), where -7 is left. */
+  readonly value: string;
   /** Whether the line holds no other number, which the pupil could take for one of them. */
   readonly areAllNumbers: boolean;
 }
@@ -39,10 +41,13 @@ const mergedItems =
   (record: MergedItemsStep, before: Places, after: Places) =>
     record.mergings.map(({ shared, nodeIds, resultNodeId }): MergedItems => {
       const others = before.text.replace(before.span(nodeIds).text, "");
+      const result = after[placeOfResult](resultNodeId);
+      const isAll = resultNodeId === record.resultNodeId;
       return {
         shared,
         items: nodeIds.map((nodeId) => before.decorated(nodeId)),
-        result: after[placeOfResult](resultNodeId),
+        result,
+        value: isAll ? after.own(resultNodeId).text : result.text,
         areAllNumbers: !/\d/.test(others),
       };
     });
@@ -98,15 +103,15 @@ const sum = ([first, ...others]: readonly Place[]) =>
   first.text + others.map((term) => (hasMinus(term) ? "" : "+") + term.text).join("");
 
 /** Short numbers and opposite ones are for the head, long ones for the calculator. */
-function adviseOnNumbers({ items, result }: LikeItems, isAll: boolean): Partial<Telling> {
+function adviseOnNumbers({ items, value }: MergedItems, isAll: boolean): Partial<Telling> {
   const whatToAdd = isAll
     ? TTget(
         "MERGE_LIKE_TERMS_poursimplifiercettesommeiltesuffitdoncdadditionnerles",
         String(items.length),
       )
-    : TTget("MERGE_LIKE_TERMS_parexemple", sum(items), result.text);
+    : TTget("MERGE_LIKE_TERMS_parexemple", sum(items), value);
   const isEasy =
-    result.text === "0" || items.filter(({ text }) => text.length <= 2).length >= items.length - 1;
+    value === "0" || items.filter(({ text }) => text.length <= 2).length >= items.length - 1;
   return isEasy
     ? {
         accordion: [

@@ -9,6 +9,7 @@ test.each([
   ["(x+1)", { nature: "SUM", strMainItems: ["x", "1"] }],
   ["7-2-x", { nature: "SUM", strMainItems: ["7", "-2", "-x"] }],
   ["5-(3+x)", { nature: "SUM", strMainItems: ["5", "-(3+x)"] }],
+  ["5-(3-3)", { nature: "SUM", strMainItems: ["5", "-(3-3)"] }],
   ["2*(3*4)*{1}/{2}", { nature: "PRODUCT", strMainItems: ["2", "(3*4)", "{1}/{2}"] }],
   ["{x}/{2}", { nature: "FRACTION", strNumeratorItems: "x", strDenominatorItems: "2" }],
   ["{x}^{2}", { nature: "POWER", strSubjectItem: "x", strExponentItem: "2" }],

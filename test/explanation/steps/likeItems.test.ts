@@ -111,6 +111,16 @@ test.each([
     ],
   ],
   [
+    "2x-(3+4)",
+    "MERGE_LIKE_TERMS",
+    "en",
+    [
+      "We add the numbers!",
+      "For example, 3+4 gives 7.<br>Do it in your head, it's simple enough here ;)",
+      "You don't need your calculator for every little sum: a bit of mental arithmetic is good for you!",
+    ],
+  ],
+  [
     "1+1+x+x",
     "MERGE_LIKE_TERMS",
     "en",
