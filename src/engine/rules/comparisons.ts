@@ -51,9 +51,9 @@ import {
 } from "../expression/nodes";
 import { approximate, isEven, roundTo } from "../expression/numbers";
 
-/** Whether a number is another one rounded to 5 decimals or more, as 0.33333 is 1/3. */
+/** Whether a number is a calculation's rounded result, to 5 decimals or more, as 0.33333 is 1/3. */
 function isRounded(number: MathExpr, exact: MathExpr): boolean {
-  const value = numberOf(number);
+  const value = numberOf(exact) === undefined ? numberOf(number) : undefined;
   const decimals = withoutMinus(number).expr.label.split(/[.,]/)[1]?.length ?? 0;
   return value !== undefined && decimals >= 5 && roundTo(approximate(exact)!, decimals) === value;
 }
@@ -67,8 +67,9 @@ export const detectImpossibleCompOfValues = singlePassRule(
     if (isEvaluableInR(left) && isEvaluableInR(right)) {
       const difference = differenceOf(left, right);
       if (difference === undefined) return undefined;
-      const areEqual = isRounded(left, right) || isRounded(right, left);
-      const isTrue = holds(label, areEqual ? 0 : difference, 0);
+      const isRoundedEquation =
+        label === OpLabel.EQUALS && (isRounded(left, right) || isRounded(right, left));
+      const isTrue = isRoundedEquation || holds(label, difference, 0);
       return { node: truth(isTrue), step: { comparison, isTrue } };
     }
     if (label === OpLabel.EQUALS) return equateComplexNumbers(comparison);

@@ -27,6 +27,7 @@ import {
   isLn,
   isLnOf1,
   isNarySum,
+  isNegative,
   isPositive,
   isPower,
   isSqrt,
@@ -176,7 +177,8 @@ export const solvePowerOfXElementCompAny = singlePassRule(
     if (!isPower(left) || !countsAsPositive(right) || !countsAsPositive(left.left))
       return undefined;
     // An upper bound would take in negative values, of which no other power exists.
-    if (holds(label, 0, 1) && !isConstant(left.left, node)) return undefined;
+    const isUpperBound = holds(label, 0, 1) !== isNegative(left.right);
+    if (isInequation(node) && isUpperBound && !isConstant(left.left, node)) return undefined;
     const exponent = exponentOfUnknown(left, node);
     const isInverse = exponent !== undefined && exponent < 0 && !isEven(exponent);
     if (exponent !== undefined && (isInequation(node) || !isInverse)) return undefined;

@@ -1,14 +1,24 @@
 import { isBinaryComparator } from "../../engine/algebra/predicates";
 import { type MathExprBinaryComp, OpLabel } from "../../engine/expression/nodes";
 import { toHumanString } from "../../engine/expression/printing";
+import { LEFT_FUNCTION_COLOR, RIGHT_FUNCTION_COLOR } from "../../engine/graphTypes";
 import type { PlottedGraph } from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
 import { lines } from "../wording";
 
-/** Curves are named above the graph that shows them; a number line speaks for itself. */
+/**
+ * Curves are named above the graph that shows them: none is where one is missing, as that of f(x). A
+ * number line speaks for itself.
+ */
 export function tellGraph({ graph, statement }: PlottedGraph): readonly Part[] {
   if (!statement || graph.isNumberLine) return [{ graph }];
+  const colors = [
+    LEFT_FUNCTION_COLOR,
+    ...(isBinaryComparator(statement) ? [RIGHT_FUNCTION_COLOR] : []),
+  ];
+  if (!colors.every((color) => graph.curves.some((curve) => curve.color === color)))
+    return [{ graph }];
   const words = isBinaryComparator(statement)
     ? tellComparison(statement)
     : [{ bubble: TTget("lacourberose1", toHumanString(statement)) }];

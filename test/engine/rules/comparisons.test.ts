@@ -13,10 +13,11 @@ test("settles comparisons of numbers", () => {
   expectResults(detectImpossibleCompOfValues, [
     ["2＞3", FALSE],
     ["-3≤-3", TRUE],
-    ["π＞3", TRUE],
+    ["π＞3.14159", TRUE],
     ["{2}√{2}=1.414", FALSE],
     ["{1}/{3}=0.33333", TRUE],
     ["{1}/{3}=0.33334", FALSE],
+    ["0.33333=0.333333", FALSE],
     ["{2}^{-20}＞0", TRUE],
     ["{({2}√{2})}^{2}=2", TRUE],
     ["sin(π)=0", TRUE],

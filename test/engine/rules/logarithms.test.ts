@@ -34,6 +34,7 @@ test("takes no solution away", () => {
     // Negative values would slip in: their root has no value.
     ["{x}^{{1}/{2}}≤2", undefined],
     ["{x}^{{1}/{2}}≥2", "ln({x}^{{1}/{2}})≥ln(2)"],
+    ["{x}^{-{1}/{2}}≥2", undefined],
     ["{2}^{x}=8", "ln({2}^{x})=ln(8)"],
     ["{2}^{x}=-8", undefined],
   ]);
