@@ -63,7 +63,7 @@ function press({ id, label, writes = label, does, thenSimplePage }: Key): void {
   dim(id);
 }
 
-function showKeyPage(page: "simple" | "advanced"): void {
+export function showKeyPage(page: "simple" | "advanced"): void {
   setShown("virtual_keyboard__simpleoperations", page === "simple");
   setShown("virtual_keyboard__advancedoperations", page === "advanced");
 }

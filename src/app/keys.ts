@@ -91,6 +91,8 @@ export const TYPED_SIGNS: Readonly<Record<string, string>> = {
   "<": "＜",
   ">": "＞",
   ",": ".",
+  ":": "÷",
+  "−": "-",
   "√": "sqrt",
   "%": "",
   "{": "",

@@ -4,6 +4,7 @@ import { toTaggedText } from "../mathtext/script";
 import { create, element, setShown } from "../platform/page";
 import { shareOnFacebook } from "./coachMenu";
 import { EXAM_THEMES, type ExamTheme, TABS, type Tab } from "./examThemes";
+import { showKeyPage } from "./keyboard";
 import { mathTextControllerConversation } from "./mathTexts";
 import { app } from "./mode";
 import { showScreen, triggerModeWriting } from "./screens";
@@ -12,8 +13,19 @@ import { pressKeyRandom } from "./statement";
 /** The exam theme that the pupil has chosen: none while he uses the solver alone. */
 const chosenTheme = () => EXAM_THEMES.find(({ id }) => id === element("math_theme_select").value);
 
-/** The texts of all themes, fetched when they are first asked for, and again after a failure. */
-const loadCatalogue = async () => (await import("../content/catalogue")).catalogue;
+let catalogue: typeof import("../content/catalogue").catalogue | undefined;
+
+/**
+ * The texts of all themes, fetched when they are first asked for, and again after a failure. Many
+ * browsers never fetch a module again that has failed: it is left alone while the server is silent.
+ */
+async function loadCatalogue() {
+  if (!catalogue) {
+    await fetch("", { method: "HEAD", cache: "no-store" });
+    ({ catalogue } = await import("../content/catalogue"));
+  }
+  return catalogue;
+}
 
 /** What a tap on each tab of an exam theme shows. */
 const tabScreens: Readonly<Record<Tab, () => void>> = {
@@ -33,6 +45,7 @@ const tabScreens: Readonly<Record<Tab, () => void>> = {
   freecalculus() {
     triggerModeWriting();
     app.canvasStatementTitle = "Tape la touche jaune, puis Ok vert";
+    showKeyPage("simple");
     pressKeyRandom();
   },
 };
