@@ -45,8 +45,8 @@ export const KEY_ROWS: Readonly<Record<string, readonly Key[]>> = {
     { id: "keyb", label: "b" },
     { id: "keyn", label: "n" },
     { id: "keylesser", label: "≤" },
-    { id: "keystrictlylesser", label: "<", writes: "＜" },
-    { id: "keystrictlygreater", label: ">", writes: "＞" },
+    { id: "keystrictlylesser", label: "<" },
+    { id: "keystrictlygreater", label: ">" },
     { id: "keygreater", label: "≥" },
     { id: "keybackspace", ...backspace },
   ],
@@ -88,8 +88,6 @@ export const KEY_ROWS: Readonly<Record<string, readonly Key[]>> = {
 /** The signs of a physical keyboard that stand for a key's text, or for nothing. */
 export const TYPED_SIGNS: Readonly<Record<string, string>> = {
   "*": "×",
-  "<": "＜",
-  ">": "＞",
   ",": ".",
   ":": "÷",
   "−": "-",

@@ -5,6 +5,7 @@ export type Mode =
   // From the Ok tick to the explanation.
   | "STATEMENT_CLICK_OK"
   | "STATEMENT_ASK_FOR_VALIDATION"
+  /** For a check that finds faults in a statement. None does yet: no frame leads on from here. */
   | "GET_ERRORS_AND_SUGGESTIONS_IN_STATEMENT"
   | "STATEMENT_VALIDATED"
   | "SOLVE"

@@ -98,9 +98,9 @@ export function scheduleMarks(groups: readonly MarkGroup[], firstId: number): Ma
   const nextStart = () => MARKS_DELAY_MS + drawing.length * (DRAWING_MS + GLIDING_MS);
 
   const idAt = ([first, last]: Range, marked: readonly NumberedRange[]) =>
-    marked.find(({ range }) => range[0] === first && range[1] === last)?.id ?? nextId;
+    marked.find(({ range }) => range[0] === first && range[1] === last)?.id;
   const draw = ({ range, shape }: Mark, color: string, marked: NumberedRange[]) => {
-    if (!range || idAt(range, marked) !== nextId) return;
+    if (!range || idAt(range, marked) !== undefined) return;
     marked.push({ id: nextId, range });
     drawing.push({ id: nextId++, shape, color, start: nextStart() });
   };
@@ -113,7 +113,8 @@ export function scheduleMarks(groups: readonly MarkGroup[], firstId: number): Ma
     const there = drawing.find((item) => "id" in item && item.id === from);
     const color = nextId === firstOfGroup ? there?.color : undefined;
     if (group.hasArrow && there && from !== undefined && target?.range) {
-      const to = idAt(target.range, after);
+      // A target that isn't marked yet is the next to be.
+      const to = idAt(target.range, after) ?? nextId;
       drawing.push({ from, to, color: there.color, start: nextStart() });
     }
     for (const mark of group.after) draw(mark, color ?? mark.color, after);

@@ -79,18 +79,32 @@ function shortenDerivatives(elements: MathElement[]): boolean {
   return isChanged;
 }
 
+/** Signs and opening brackets stay with what they stand before. */
+const OPENING = "[∂(+=≤≥＜＞-]*";
+/** A sign that ends the text is never alone. */
+const LAST_SIGN = "(?:[=≤≥＜＞]$)?";
+
+/** A product, word or structure, in the order in which its parts are looked for. */
+const WHOLE = [
+  // A factor in brackets begins another piece, but the argument of a function doesn't.
+  String.raw`×(?!\()${OPENING}`,
+  String.raw`(?:\p{L}{2,}|[f-h\p{Lu}]'?)\(${OPENING}`,
+  // A hyphen joins words, but no functions; a vector ("vec u") and a conjugate ("z barre") are one word.
+  String.raw`-(?=\p{L}{2}(?!\p{L}*\())`,
+  String.raw`\bvec |\bz (?=barre)`,
+  "[^ ()×∂+=≤≥＜＞-]",
+].join("|");
+
 /**
- * A piece is a product, word or structure with the signs and opening brackets before it, and with
- * the exponents, closing brackets and marks after it. Another one begins with a factor in brackets, but
- * not with those of a function. A hyphen joins words, but no functions; a vector ("vec u") or a
- * conjugate ("z barre") is one word. What is too long for any line is cut between factors or, at last,
- * anywhere but beside a structure and before an exponent. A sign that ends the text is never alone.
+ * What stays together on a line, with the exponents, closing brackets and marks after it. What is too
+ * long for any line is cut between factors or, at last, anywhere but beside a structure and before an
+ * exponent.
  */
 const PIECES = [
-  /(?=.)×?[∂(+=≤≥＜＞-]*(?:×(?!\()[∂(+=≤≥＜＞-]*|(?:\p{L}{2,}|[f-h\p{Lu}]'?)\([∂(+=≤≥＜＞-]*|-(?=\p{L}{2}(?!\p{L}*\())|\bvec |\bz (?=barre)|[^ ()×∂+=≤≥＜＞-])*[)^.,;:!?]*(?:[=≤≥＜＞]$)? */gsu,
-  /×?[^×]+|×/gsu,
-  /(?:[∂(+=≤≥＜＞-]*\u00a0?√[)^]*|.\^*)(?:[=≤≥＜＞]$)?/gsu,
-];
+  `(?=.)×?${OPENING}(?:${WHOLE})*[)^.,;:!?]*${LAST_SIGN} *`,
+  "×?[^×]+|×",
+  String.raw`(?:${OPENING}\u00a0?√[)^]*|.\^*)${LAST_SIGN}`,
+].map((pattern) => new RegExp(pattern, "gsu"));
 
 function piecesOf(
   elements: WrittenElement[],

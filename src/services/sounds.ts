@@ -66,7 +66,10 @@ const STEP_CLIPS: { readonly [Type in StepType]?: readonly [number, number, numb
   TRANSFORM_FRACTION_WITH_FRACTION_AS_NUME_AND_DENO_NOT_AS_FRACTION: [6, 4, 2],
 };
 
-/** How many clips, all French, tell of what an accordion holds. */
+/**
+ * How many clips, all French, tell of what an accordion holds. Only those that an explanation names are
+ * ever played.
+ */
 const ACCORDION_CLIPS = {
   counting_numbers: 1,
   fraction_nature: 2,
@@ -138,6 +141,7 @@ export const SOUND_PATHS: ReadonlyMap<string, string> = new Map([
   ["button1_sound", "sound/button11.mp3"],
   ["button2_sound", "sound/button11.mp3"],
   ["click_sound", "sound/soft_click1.mp3"],
+  // Nothing plays it so far.
   ["explanation_trigger_sound", "sound/soft_click1.mp3"],
   ...Object.entries(ACCORDION_CLIPS).flatMap(([family, count]) =>
     numbered(count, (n) => `${family}_FR_${n}`).map((id) => clip(id, "FR")),

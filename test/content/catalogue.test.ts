@@ -21,8 +21,9 @@ test("a sheet counts its bubbles, and numbers them from where it says", () => {
   );
 });
 
-test.each(themes)("the sheet of %s fits every width", (_, { essential }) => {
-  if (!essential) return;
+const sheets = themes.flatMap(([id, { essential }]) => (essential ? [{ id, essential }] : []));
+
+test.each(sheets)("the sheet of $id fits every width", ({ essential }) => {
   for (const width of [150, 345, 900]) {
     const { lines, bubbles } = mathText(toTaggedSheet(essential), { width });
     expect(bubbles).toHaveLength(essential.bubbles.length);

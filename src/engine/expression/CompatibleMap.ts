@@ -2,7 +2,8 @@ const isIntegerLike = (key: string) => /^(0|[1-9]\d{0,9})$/.test(key) && Number(
 
 /**
  * A map with text keys; a number stands for its decimal text. Whole-number keys are visited first,
- * in ascending order, then the others in the order in which they were first set.
+ * in ascending order, then the others in the order in which they were first set. Nothing calls `has`,
+ * `size` and `empty` yet.
  */
 export class CompatibleMap<Value> {
   private readonly storage = new Map<string, Value>();

@@ -21,7 +21,7 @@ import {
   UNARY_MINUS,
 } from "./tokenizer";
 
-/** What reading a statement gave: its trees, or the fault that stopped it. */
+/** What reading a statement gave: its trees, or the fault that stopped it. Nothing reads the counts yet. */
 interface ParseResult {
   /** One tree for a well-formed statement; null when there was an error. */
   readonly exprArray: readonly MathExpr[] | null;

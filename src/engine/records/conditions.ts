@@ -8,7 +8,7 @@ export interface SimplifyBooleansOfUnknownConditionsStep {
 }
 
 /** A solution held values that a condition of the domain leaves out. */
-export interface CheckSolutionStep {
+interface CheckSolutionStep {
   readonly limit: DomainLimit;
   readonly result: MathExpr;
   /** The alternatives that are gone: single values. */

@@ -1,7 +1,7 @@
 import type { MathExpr } from "../expression/nodes";
 
 /** A factor of a fraction, and what it was taken apart into. */
-export interface DecomposedFactor {
+interface DecomposedFactor {
   readonly nodeId: number;
   readonly isAbove: boolean;
   readonly partNodeIds: readonly number[];

@@ -24,6 +24,7 @@ import {
   newI,
 } from "../algebra/complexNumbers";
 import {
+  contains,
   type Fraction,
   type IntPower,
   isFraction,
@@ -88,11 +89,14 @@ export const removeComplexesFromDeno = singlePassRule(
 );
 
 /** Whether a denominator still stands beside its conjugate, which would cancel again. */
-export const containsConjugateInDeno = (node: MathExpr): boolean =>
-  (isFraction(node) &&
-    factorsOf(node.right).filter((factor) => isNarySum(factor) && containsComplexes(factor))
-      .length > 1) ||
-  node.children.some(containsConjugateInDeno);
+export const containsConjugateInDeno = (expr: MathExpr) =>
+  contains(
+    expr,
+    (node) =>
+      isFraction(node) &&
+      factorsOf(node.right).filter((factor) => isNarySum(factor) && containsComplexes(factor))
+        .length > 1,
+  );
 
 function imaginaryTermLast(node: Sum): MathExpr {
   const terms = termsOf(node);

@@ -23,16 +23,16 @@ import {
 const isBoolOp = (node: MathExpr, label: BooleanLabel): node is MathExprBinaryBoolOp =>
   isBinaryBoolOp(node) && node.label === label;
 
-/** The two sides of an OR; anything else is its own only alternative. */
-const alternativesOf = (condition: MathExpr) =>
+/** The two sides of an OR, or else the condition alone. An OR within a side is left to the next step. */
+const sidesOfOr = (condition: MathExpr) =>
   isBoolOp(condition, OpLabel.OR) ? [condition.left, condition.right] : [condition];
 
 /** (A OR B) AND C becomes (A AND C) OR (B AND C). */
 export const expandBooleanAndOfOrs = singlePassRule(
   "EXPAND_BOOLEAN_AND_OF_ORS",
   on(isBinaryBoolOp, (node) => {
-    const onLeft = alternativesOf(node.left);
-    const onRight = alternativesOf(node.right);
+    const onLeft = sidesOfOr(node.left);
+    const onRight = sidesOfOr(node.right);
     if (node.label !== OpLabel.AND || onLeft.length + onRight.length === 2) return undefined;
     const expanded = or(
       ...onLeft.map((left) => or(...onRight.map((right) => and(copy(left), copy(right))))),

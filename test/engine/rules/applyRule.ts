@@ -1,12 +1,11 @@
 import { expect } from "vitest";
-import { flattenSumsAndProducts } from "../../../src/engine/algebra/flattening";
 import type { Rule, SolveContext } from "../../../src/engine/algebra/rewriting";
 import type { MathExpr } from "../../../src/engine/expression/nodes";
 import { readSolvableStatement } from "../../../src/engine/expression/parser";
 import { toHumanString } from "../../../src/engine/expression/printing";
 import { simplify } from "../../../src/engine/loops";
+import { MathEngine } from "../../../src/engine/MathEngine";
 import type { Operation, OperationType } from "../../../src/engine/records/operations";
-import { removeParenthesis } from "../../../src/engine/rules/distribution";
 
 export const context: SolveContext = {
   current2ndDegreeDataFifo: [],
@@ -15,10 +14,8 @@ export const context: SolveContext = {
 };
 
 /** A statement as the solver prepares it: without brackets, its sums in one piece. */
-export function prepare(statement: string): MathExpr {
-  const typed = readSolvableStatement(statement)!;
-  return flattenSumsAndProducts(removeParenthesis(typed, context)?.outputExpr ?? typed);
-}
+export const prepare = (statement: string): MathExpr =>
+  new MathEngine().preprocess(readSolvableStatement(statement)!);
 
 /** Applies one rule, once, to a statement. */
 export function applyRule<Type extends OperationType>(
