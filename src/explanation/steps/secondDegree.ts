@@ -113,18 +113,34 @@ function explainSigns(step: SolvedQuadratic): string {
   );
 }
 
-function tellSolution(step: SolvedQuadratic): Telling {
-  const { comparison } = step;
-  const text = toHumanString(step.discriminant);
-  const bubble = TTget(
-    "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_nousvenonsdecalculerdb",
-    distinct(["D", DISCRIMINANT_FORMULA, text]).join("="),
-    nameKind(comparison),
-    toHumanString(comparison),
+/** Comparisons of the same quadratic share their discriminant: it is told once. */
+function tellSolutions(steps: readonly SolvedQuadratic[]): Telling {
+  const quadraticOf = ({ comparison }: SolvedQuadratic) => toHumanString(comparison.left);
+  const bubble = lines(
+    ...distinct(steps.map(quadraticOf)).flatMap((quadratic) => {
+      const sharing = steps.filter((step) => quadraticOf(step) === quadratic);
+      const discriminant = toHumanString(sharing[0].discriminant);
+      return [
+        TTget(
+          "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_nousvenonsdecalculerdb",
+          distinct(["D", DISCRIMINANT_FORMULA, discriminant]).join("="),
+        ),
+        ...sharing.map(({ comparison }) =>
+          TTget(
+            "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_finissonsderesoudrel",
+            nameKind(comparison),
+            toHumanString(comparison),
+          ),
+        ),
+      ];
+    }),
   );
   return {
     bubble,
-    accordion: [isInequation(comparison) ? explainSigns(step) : explainSolutions(step)],
+    accordion: steps.map((step) =>
+      isInequation(step.comparison) ? explainSigns(step) : explainSolutions(step),
+    ),
+    later: bubble,
   };
 }
 
@@ -170,7 +186,7 @@ export const secondDegree = {
     },
   }),
   SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT: explained({
-    tellEach: tellSolution,
+    tell: (_, steps) => tellSolutions(steps),
   }),
   SOLVE_ZERO_PRINCIPLE_EQUATION: explained({
     tell: (_, steps) => {

@@ -40,12 +40,16 @@ export const secondDegreeTexts = {
     fr: (comparison, values) => `Dans ${comparison}, ${values}.`,
   },
   SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_nousvenonsdecalculerdb: {
-    en: (discriminant, equation, comparison) =>
-      `So the discriminant is ${discriminant}.<br>Now let's finish solving the quadratic ${equation} ${comparison}.`,
-    es: (discriminant, equation, comparison) =>
-      `Acabamos de calcular ${discriminant}.<br>Terminemos de resolver la ${equation} de segundo grado ${comparison}.`,
-    fr: (discriminant, equation, comparison) =>
-      `Nous venons de calculer ${discriminant} !<br>Finissons de résoudre l'${equation} du 2nd degré ${comparison}.`,
+    en: (discriminant) => `So the discriminant is ${discriminant}.`,
+    es: (discriminant) => `Acabamos de calcular ${discriminant}.`,
+    fr: (discriminant) => `Nous venons de calculer ${discriminant} !`,
+  },
+  SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_finissonsderesoudrel: {
+    en: (equation, comparison) =>
+      `Now let's finish solving the quadratic ${equation} ${comparison}.`,
+    es: (equation, comparison) =>
+      `Terminemos de resolver la ${equation} de segundo grado ${comparison}.`,
+    fr: (equation, comparison) => `Finissons de résoudre l'${equation} du 2nd degré ${comparison}.`,
   },
   SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_deuxsolutions: {
     en: (both) =>

@@ -71,3 +71,16 @@ test.each([
 ])("says what the discriminant means for %s: %s", (statement, reason) => {
   expect(told(statement, SOLVE, "en")[1]).toContain(reason);
 });
+
+test("a discriminant that several comparisons share is told once", () => {
+  const [bubble] = told("{{x}^{2}-5x+6}/{{x}^{2}-4x-5}＞0", SOLVE, "en");
+  const finish = "Now let's finish solving the quadratic inequality";
+  expect(bubble.split("<br>")).toEqual([
+    "So the discriminant is D={b}^{2}-4*a*c=1.",
+    `${finish} {x}^{2}-5*x+6＞0.`,
+    `${finish} {x}^{2}-5*x+6＜0.`,
+    "So the discriminant is D={b}^{2}-4*a*c=36.",
+    `${finish} {x}^{2}-4*x-5＞0.`,
+    `${finish} {x}^{2}-4*x-5＜0.`,
+  ]);
+});
