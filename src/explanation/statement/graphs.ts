@@ -13,12 +13,11 @@ import { lines } from "../wording";
  */
 export function tellGraph({ graph, statement }: PlottedGraph): readonly Part[] {
   if (!statement || graph.isNumberLine) return [{ graph }];
-  const colors = [
-    LEFT_FUNCTION_COLOR,
-    ...(isBinaryComparator(statement) ? [RIGHT_FUNCTION_COLOR] : []),
-  ];
-  if (!colors.every((color) => graph.curves.some((curve) => curve.color === color)))
-    return [{ graph }];
+  const colors = isBinaryComparator(statement)
+    ? [LEFT_FUNCTION_COLOR, RIGHT_FUNCTION_COLOR]
+    : [LEFT_FUNCTION_COLOR];
+  const isDrawn = (color: string) => graph.curves.some((curve) => curve.color === color);
+  if (!colors.every(isDrawn)) return [{ graph }];
   const words = isBinaryComparator(statement)
     ? tellComparison(statement)
     : [{ bubble: TTget("lacourberose1", toHumanString(statement)) }];
