@@ -7,6 +7,8 @@ import { firstCharacter, type Place, type Places } from "../places";
 
 interface MergedMinuses {
   readonly minuses: readonly Place[];
+  /** Whether the line has no minus before them. */
+  readonly areFirst: boolean;
   /** The minus that is left; there is none when they cancel each other. */
   readonly result: Place | undefined;
 }
@@ -15,14 +17,14 @@ interface MergedMinuses {
 const placeOfSign = (places: Places, { nodeId, isSubtraction }: MinusSign): Place =>
   firstCharacter(isSubtraction ? places.decorated(nodeId) : places.own(nodeId));
 
-const mergedMinuses = (
-  record: MergedMinusSignsStep,
-  before: Places,
-  after: Places,
-): MergedMinuses => ({
-  minuses: record.mergedMinuses.map((sign) => placeOfSign(before, sign)),
-  result: record.resultingMinus && placeOfSign(after, record.resultingMinus),
-});
+function mergedMinuses(record: MergedMinusSignsStep, before: Places, after: Places): MergedMinuses {
+  const minuses = record.mergedMinuses.map((sign) => placeOfSign(before, sign));
+  return {
+    minuses,
+    areFirst: !before.text.slice(0, minuses[0].range?.[0]).includes("-"),
+    result: record.resultingMinus && placeOfSign(after, record.resultingMinus),
+  };
+}
 
 /** Signs that cancel each other are struck out. */
 function markMinuses({ minuses, result }: MergedMinuses, index: number): readonly MarkGroup[] {
@@ -40,7 +42,27 @@ function markMinuses({ minuses, result }: MergedMinuses, index: number): readonl
 const areChained = (first: Place, second: Place | undefined) =>
   first.range !== undefined && second?.range?.[0] === first.range[0] + 2;
 
-function tellProductSign({ minuses }: MergedMinuses): Telling {
+const tellChainedMinuses = ({ minuses }: MergedMinuses): Telling =>
+  minuses.length === 1
+    ? {
+        bubble: TTget("MERGE_CHAINED_UNARY_MINUS_onenlevelesparenthesesetonremplaceleplusparmoins"),
+        accordion: [
+          TTget(
+            "MERGE_CHAINED_UNARY_MINUS_eneffetajoutertrucrevientasoustrairetrucparexemple2truc2truc",
+          ),
+        ],
+      }
+    : {
+        bubble: TTget("MERGE_CHAINED_UNARY_MINUS_lesmoinssesimplifient"),
+        accordion: [
+          TTget(
+            "MERGE_CHAINED_UNARY_MINUS_quandilyaunnombrepairdemoinsquisesuiventparexemple2ou4ilssannulenttous",
+          ),
+        ],
+      };
+
+function tellProductSign(merged: MergedMinuses): Telling {
+  const { minuses, areFirst } = merged;
   const count = minuses.length;
   const [first, second] = minuses;
   if (count === 1) {
@@ -53,6 +75,7 @@ function tellProductSign({ minuses }: MergedMinuses): Telling {
     };
   }
   if (areChained(first, second)) {
+    if (!areFirst) return tellChainedMinuses(merged);
     if (!isEven(count)) {
       return { bubble: TTget("SIMPLIFY_PRODUCT_SIGN_moinsrestantsdonnentunmoinsalafin") };
     }
@@ -85,25 +108,6 @@ function tellProductSign({ minuses }: MergedMinuses): Telling {
     ],
   };
 }
-
-const tellChainedMinuses = ({ minuses }: MergedMinuses): Telling =>
-  minuses.length === 1
-    ? {
-        bubble: TTget("MERGE_CHAINED_UNARY_MINUS_onenlevelesparenthesesetonremplaceleplusparmoins"),
-        accordion: [
-          TTget(
-            "MERGE_CHAINED_UNARY_MINUS_eneffetajoutertrucrevientasoustrairetrucparexemple2truc2truc",
-          ),
-        ],
-      }
-    : {
-        bubble: TTget("MERGE_CHAINED_UNARY_MINUS_lesmoinssesimplifient"),
-        accordion: [
-          TTget(
-            "MERGE_CHAINED_UNARY_MINUS_quandilyaunnombrepairdemoinsquisesuiventparexemple2ou4ilssannulenttous",
-          ),
-        ],
-      };
 
 /** Each time it may be another rule of signs, so the reason is never left out. */
 const explainedMinuses = (tellEach: (parts: MergedMinuses) => Telling) =>

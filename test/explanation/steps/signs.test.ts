@@ -13,6 +13,15 @@ test.each([
     ],
   ],
   ["x-(-3)*2", "en", ["The first two MINUS signs cancel each other out."]],
+  // Here the first two are others.
+  [
+    "8-2-(-3)*4",
+    "en",
+    [
+      "MINUS signs that follow each other cancel out in pairs.",
+      "So when there is an EVEN number of them, 2 or 4 for example, none is left: -(-3)=3.<br><br>When their number is ODD, 3 for example, just one is left.",
+    ],
+  ],
   [
     "x-(-2)*(-3)*(-4)",
     "es",
