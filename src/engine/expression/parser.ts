@@ -74,6 +74,7 @@ const OPERATOR_PRECEDENCES: Readonly<Record<string, number>> = {
   "√": 40,
   "*": 30,
   "/": 30,
+  "÷": 30,
   [UNARY_MINUS]: 20,
   "+": 10,
   "-": 10,
@@ -94,8 +95,8 @@ function getStackedTokenPrecedence({ category, label }: Token): number {
   }
 }
 
-/** Quotients are not: a/b/c is a/(b/c), and a·b/c is a·(b/c). */
-const isLeftAssociative = ({ label }: Token) => label === "*" || label === "+" || label === "-";
+/** Fractions are not: a/b/c is a/(b/c), and a·b/c is a·(b/c). But 100÷4÷5 is 25÷5. */
+const isLeftAssociative = ({ label }: Token) => "*÷+-".includes(label);
 
 const fail = (id: keyof typeof ParsingEventId, token: Token) =>
   new StatementFault(id, token.i0, token.i1);
@@ -201,7 +202,8 @@ function applyOperator(output: MathExpr[], token: WaitingToken): void {
         return;
       }
       const [left, right] = takeTwoOperands(output, "ERROR_MISSING_ARG_FOR_OPERATOR", token);
-      output.push(new MathExprBinaryOp(token.label as BinaryLabel, left, right));
+      const label = token.label === "÷" ? OpLabel.DIV : (token.label as BinaryLabel);
+      output.push(new MathExprBinaryOp(label, left, right));
       return;
     }
     default:

@@ -37,7 +37,7 @@ type CharacterCategory =
 
 export interface Token {
   readonly category: Exclude<CharacterCategory, "blank"> | "function";
-  /** The token's characters; for operators the one sign that stands for all their spellings. */
+  /** The token's characters; * also stands for ×. */
   readonly label: string;
   readonly i0: number;
   readonly i1: number;
@@ -165,7 +165,7 @@ function readOperator(previous: Token | undefined, sign: string, i: number): str
   if (isUnary || previous.category === "operator") {
     throw new StatementFault("ERROR_MISPLACED_OPERATOR", i, i);
   }
-  return { "×": "*", "÷": "/" }[sign] ?? sign;
+  return sign === "×" ? "*" : sign;
 }
 
 /** A run of letters is a product of single letters, which may end in the name of a function. */
