@@ -1,3 +1,5 @@
+import type { Catalogue } from "../content/catalogue";
+import CatalogueWorker from "../content/catalogueWorker?worker";
 import { toTaggedSheet } from "../content/sheet";
 import { VideoList } from "../content/VideoList";
 import { toTaggedText } from "../mathtext/script";
@@ -13,17 +15,18 @@ import { pressKeyRandom } from "./statement";
 /** The exam theme that the pupil has chosen: none while he uses the solver alone. */
 const chosenTheme = () => EXAM_THEMES.find(({ id }) => id === element("math_theme_select").value);
 
-let catalogue: typeof import("../content/catalogue").catalogue | undefined;
+let catalogue: Catalogue | undefined;
 
 /**
- * The texts of all themes, fetched when they are first asked for, and again after a failure. Many
- * browsers never fetch a module again that has failed: it is left alone while the server is silent.
+ * The texts of all themes, fetched when they are first asked for, and again after a failure. Browsers
+ * never fetch a module again that has failed, but each worker has modules of its own.
  */
-async function loadCatalogue() {
-  if (!catalogue) {
-    await fetch("", { method: "HEAD", cache: "no-store" });
-    ({ catalogue } = await import("../content/catalogue"));
-  }
+async function loadCatalogue(): Promise<Catalogue> {
+  catalogue ??= await new Promise<Catalogue>((resolve, reject) => {
+    const worker = new CatalogueWorker();
+    worker.onmessage = ({ data }) => resolve(data);
+    worker.onerror = reject;
+  });
   return catalogue;
 }
 

@@ -38,5 +38,7 @@ const themes = {
 
 export type ThemeId = keyof typeof themes;
 
+export type Catalogue = Readonly<Record<ThemeId, Theme>>;
+
 /** All that is there to revise. It is fetched when the first theme is chosen. */
-export const catalogue: Readonly<Record<ThemeId, Theme>> = themes;
+export const catalogue: Catalogue = themes;

@@ -79,11 +79,8 @@ test("the lessons of every theme fit a phone, with their maths set and their pic
 
 test("texts that can't be fetched are asked for again, and late ones go to the theme then chosen", async () => {
   const app = await App.open(FRENCH_PHONE);
-  const lost: string[] = [];
-  await app.page.route("**", (request) => {
-    lost.push(request.request().url());
-    return request.abort();
-  });
+  // After such an answer, browsers never fetch a module again.
+  await app.page.route(/catalogue/, (request) => request.fulfill({ status: 503 }));
   await app.choose("BACS_exp");
   const retry = app.page.locator("#videos_div").getByText("Réessayer");
   await retry.waitFor();
@@ -94,10 +91,7 @@ test("texts that can't be fetched are asked for again, and late ones go to the t
   await app.tap("essential_button_div");
   await expect.poll(sheet).toContain("réessayer");
 
-  // Many browsers would never fetch it again.
-  expect(lost.join()).not.toContain("catalogue");
-
-  await app.page.unroute("**");
+  await app.page.unroute(/catalogue/);
   let send = () => {};
   const isSent = new Promise<void>((resolve) => (send = resolve));
   await app.page.route(/catalogue/, (request) => isSent.then(() => request.continue()));
