@@ -22,7 +22,7 @@ interface LikeItems {
 interface MergedItems extends LikeItems {
   /** The result as it is quoted: 3+4 gives 7, also in 8-(3+4), where -7 is left. */
   readonly value: string;
-  /** Whether the line holds no other number, which the pupil could take for one of them. */
+  /** Whether the line holds no other number, nor brackets: nobody could wonder which numbers are meant. */
   readonly areAllNumbers: boolean;
 }
 
@@ -48,7 +48,7 @@ const mergedItems =
         items: nodeIds.map((nodeId) => before.decorated(nodeId)),
         result,
         value: isAll ? after.own(resultNodeId).text : result.text,
-        areAllNumbers: !/\d/.test(others),
+        areAllNumbers: !/[\d(]/.test(others),
       };
     });
 

@@ -111,7 +111,7 @@ test.each([
     ],
   ],
   [
-    "2x-(3+4)",
+    "x-(3+4)",
     "MERGE_LIKE_TERMS",
     "en",
     [
