@@ -238,7 +238,10 @@ const shapes: Readonly<Record<DrawnMark["shape"], (box: Box) => readonly Point[]
 /** An arrow keeps clear of the lines around the parts that it joins. */
 const ARROW_ROOM = { start: 4, end: 6 };
 
-/** From below one part to above another, or round the numerator above that. */
+/**
+ * From below one part to above another, or round the numerator above that: of two ways, the one on
+ * which less is in the way.
+ */
 function arrow(
   from: Box,
   to: MarkPlace,
@@ -246,13 +249,20 @@ function arrow(
   canvasWidth: number,
 ): readonly Point[] {
   const start: Point = [(from.left + from.right) / 2, from.bottom + ARROW_ROOM.start];
-  const way = to.numerator
-    ? wayRound(to.numerator, to, marked, canvasWidth)
-    : wayDown(start, [(to.left + to.right) / 2, to.top - ARROW_ROOM.end]);
-  const path = smooth([start, start, ...way], 4);
+  const ways = to.numerator
+    ? waysRound(to.numerator, to, canvasWidth)
+    : [wayDown(start, [(to.left + to.right) / 2, to.top - ARROW_ROOM.end])];
+  const [path] = ways
+    .map((way) => smooth([start, start, ...way], 4))
+    .sort((a, b) => pointsWithin(marked, a) - pointsWithin(marked, b));
   // The tip is drawn on the last point but one.
   return [...path, path[path.length - 1]];
 }
+
+const pointsWithin = (boxes: readonly Box[], path: readonly Point[]) =>
+  path.filter(([x, y]) =>
+    boxes.some(({ left, right, top, bottom }) => left < x && x < right && top < y && y < bottom),
+  ).length;
 
 function wayDown(start: Point, end: Point): readonly Point[] {
   const [x, y] = between(start, end, 0.5);
@@ -262,34 +272,28 @@ function wayDown(start: Point, end: Point): readonly Point[] {
 /** Beside a denominator an arrow's head has so much room, and its shaft so much beside the numerator. */
 const HEAD_ROOM = 40;
 const SHAFT_ROOM = 10;
+/** So far above a numerator an arrow begins to bend down: later, it would cut the numerator's corner. */
+const BEND = 24;
 
 /**
- * Down beside a numerator and into what lies below it, on the side where less of the denominator is in
- * the way, or where there is room and no other mark.
+ * Down beside a numerator and into what lies below it, on each side where there is room. The side
+ * where less of the denominator is in the way comes first.
  */
-function wayRound(
-  numerator: Box,
-  to: Box,
-  marked: readonly Box[],
-  canvasWidth: number,
-): readonly Point[] {
+function waysRound(numerator: Box, to: Box, canvasWidth: number): readonly (readonly Point[])[] {
   const y = (to.top + to.bottom) / 2;
-  const right = Math.max(to.right + HEAD_ROOM, numerator.right + SHAFT_ROOM);
-  const left = Math.min(to.left - HEAD_ROOM, numerator.left - SHAFT_ROOM);
-  const isNearerToRight = numerator.right - to.right <= to.left - numerator.left + 1;
-  const ways = (isNearerToRight ? [right, left] : [left, right]).filter(
-    (x) => SHAFT_ROOM <= x && x <= canvasWidth - SHAFT_ROOM,
-  );
-  const isClear = (x: number) =>
-    !marked.some(
-      (box) => box.left < x && x < box.right && box.top < to.bottom && numerator.top < box.bottom,
-    );
-  const x = ways.find(isClear) ?? ways[0] ?? canvasWidth - SHAFT_ROOM;
-  const end = x === left ? to.left - ARROW_ROOM.end : to.right + ARROW_ROOM.end;
-  return [
-    [x, numerator.top],
+  const round = (x: number, end: number): readonly Point[] => [
+    [x, numerator.top - BEND],
     [x, y],
     [(x + end) / 2, y],
     [end, y],
   ];
+  const left = Math.min(to.left - HEAD_ROOM, numerator.left - SHAFT_ROOM);
+  const right = Math.max(to.right + HEAD_ROOM, numerator.right + SHAFT_ROOM);
+  const rightmost = canvasWidth - SHAFT_ROOM;
+  const onLeft = round(left, to.left - ARROW_ROOM.end);
+  const onRight = round(Math.min(right, rightmost), to.right + ARROW_ROOM.end);
+  if (left < SHAFT_ROOM) return [onRight];
+  if (right > rightmost) return [onLeft];
+  const isNearerToRight = numerator.right - to.right <= to.left - numerator.left + 1;
+  return isNearerToRight ? [onRight, onLeft] : [onLeft, onRight];
 }

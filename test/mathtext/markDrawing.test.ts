@@ -83,8 +83,10 @@ test("a large circle doesn't cut through the corners of a fraction", () => {
 
 describe("an arrow to a denominator goes round the numerator", () => {
   const numerator = { left: 90, right: 150, top: 180, bottom: 208 };
+  const wide = { ...numerator, left: 20, right: 360 };
   const inTheMiddle = { left: 110, right: 130, top: 213, bottom: 238 };
   const factor = { left: 160, right: 200, top: 195, bottom: 222 };
+  const onTheWay = { left: 150, right: 190, top: 120, bottom: 150 };
   const moved = (box: typeof numerator, x: number) => ({
     ...box,
     left: box.left + x,
@@ -97,8 +99,10 @@ describe("an arrow to a denominator goes round the numerator", () => {
     ["from the left where the canvas ends", 240, inTheMiddle, -1],
     ["from the right where the canvas begins", -60, { ...inTheMiddle, left: 90 }, 1],
     ["from the left where a marked factor stands on the right", 0, inTheMiddle, -1, factor],
-  ])("%s", (_where, x, denominator, side, beside = numerator) => {
-    const [above, to] = [moved(numerator, x), moved(denominator, x)];
+    ["from the left where a mark lies on the way to the right", 0, inTheMiddle, -1, onTheWay],
+    ["clear of a wide one's corner", 0, moved(inTheMiddle, 190), 1, undefined, wide],
+  ])("%s", (_where, x, denominator, side, beside = numerator, over = numerator) => {
+    const [above, to] = [moved(over, x), moved(denominator, x)];
     places.set(8, [{ ...to, numerator: above }]);
     places.set(9, [moved(beside, x)]);
     const marks = [red, { ...red, id: 9 }, { ...arrow, to: 8, color: BLUE }];
