@@ -15,6 +15,8 @@ const items: readonly (() => string)[] = [
   () => `${pick(["2", "3", "7"])}x`,
   () => "{x}^{2}",
   () => `(x-${number()})`,
+  () => `(${number()}${pick(["+", "-"])}${number()})`,
+  () => `(-${number()})`,
   () => `{x+1}/{${number()}}`,
   () => `{${number()}}/{x}`,
   () => "(-x)",
@@ -55,10 +57,13 @@ const numberIn = (text: string) => {
   return expr && approximate(expr);
 };
 
+const SAYS_EQUAL =
+  /[=≈]|(?:, which|, ce qui|, que| : cela|:)? (?:gives|donne|da) | is equal to | est égal à | es igual a /g;
+
 /** The sums that the coach writes in numbers, as "2*3 gives 6" and "{1}/{4} = 0.25". */
 const sumsIn = (text: string) =>
-  [...text.matchAll(/[=≈]| gives | donne | da /g)].flatMap(({ 0: sign, index }) => {
-    const [before] = text.slice(0, index).match(/[^\s>]* ?$/)!;
+  [...text.matchAll(SAYS_EQUAL)].flatMap(({ 0: sign, index }) => {
+    const [before] = text.slice(0, index).match(/(ln de )?[^\s>]* ?$/)!;
     const [after] = text.slice(index + sign.length).match(/^ ?[^\s<]*( multipli)?/)!;
     const left = numberIn(before.trim());
     const right = numberIn(after.trim().replace(/[.,;:!]+$/, ""));
