@@ -1,5 +1,6 @@
 import { numberOf } from "../../engine/algebra/build";
 import {
+  differenceOf,
   type IntPower,
   isFraction,
   isInequation,
@@ -48,8 +49,13 @@ function sayComparison(sign: ComparisonLabel): string {
   return wordFor(sign);
 }
 
-const tellVerdict = ({ label, left, right }: MathExprBinaryComp, isTrue: boolean) =>
-  TTget(
+/** An equation counts as true where a side is the other one rounded, but the two aren't equal. */
+function tellVerdict({ label, left, right }: MathExprBinaryComp, isTrue: boolean): string {
+  if (isTrue && label === OpLabel.EQUALS && differenceOf(left, right)) {
+    const sides = [toHumanString(left), toHumanString(right)] as const;
+    return TTget("EXPRESSION_NATURE_estapproximativementegala", ...sides);
+  }
+  return TTget(
     isTrue
       ? "DETECT_IMPOSSIBLE_COMP_OF_VALUES_estbien"
       : "DETECT_IMPOSSIBLE_COMP_OF_VALUES_nestpas",
@@ -57,6 +63,7 @@ const tellVerdict = ({ label, left, right }: MathExprBinaryComp, isTrue: boolean
     sayComparison(label),
     withValue(right),
   );
+}
 
 function tellSquares({ label, left, right }: MathExprBinaryComp): Telling {
   const radicand = toHumanString((left as Root).right);

@@ -110,6 +110,7 @@ test.each([
   ["0＞-1", "fr", "VRAI : 0 est en effet plus grand que -1."],
   ["{2}√{2}＜-3", "fr", "FAUX : {2}√{2} (≈1.41421) N'EST PAS plus petit que -3."],
   ["{1}/{2}=0.5", "en", "TRUE: {1}/{2} (=0.5) is equal to 0.5."],
+  ["{1}/{3}=0.33333", "en", "{1}/{3} ≈ 0.33333, where ≈ means 'is approximately equal to'."],
   ["{e}^{-12}＞0", "en", "TRUE: {e}^{-12} (≈0.00000614) is greater than 0."],
   ["{e}^{-1000}＞0", "en", "TRUE: {e}^{-1000} is greater than 0."],
   ["i＜2", "en", "It's not possible to compare these 2 numbers!"],
