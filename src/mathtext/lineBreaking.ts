@@ -80,15 +80,17 @@ function shortenDerivatives(elements: MathElement[]): boolean {
 }
 
 /** Signs and opening brackets stay with what they stand before. */
-const OPENING = "[∂(+=≤≥＜＞-]*";
-/** A sign that ends the text is never alone. */
-const LAST_SIGN = "(?:[=≤≥＜＞]$)?";
+const OPENING = "[∂(+=≤≥＜＞\u00a0-]*";
+/** So do a function's name and its bracket. */
+const FUNCTION = String.raw`(?:\p{L}{2,}|[f-h\p{Lu}]'?)\(`;
+/** Exponents, closing brackets and marks stay with what they follow, and a sign that ends the text, too. */
+const CLOSING = "[)^.,;:!?]*(?:[=≤≥＜＞]$)? *";
 
 /** A product, word or structure, in the order in which its parts are looked for. */
 const WHOLE = [
   // A factor in brackets begins another piece, but the argument of a function doesn't.
   String.raw`×(?!\()${OPENING}`,
-  String.raw`(?:\p{L}{2,}|[f-h\p{Lu}]'?)\(${OPENING}`,
+  FUNCTION + OPENING,
   // A hyphen joins words, but no functions; a vector ("vec u") and a conjugate ("z barre") are one word.
   String.raw`-(?=\p{L}{2}(?!\p{L}*\())`,
   String.raw`\bvec |\bz (?=barre)`,
@@ -96,14 +98,13 @@ const WHOLE = [
 ].join("|");
 
 /**
- * What stays together on a line, with the exponents, closing brackets and marks after it. What is too
- * long for any line is cut between factors or, at last, anywhere but beside a structure and before an
- * exponent.
+ * What stays together on a line. What is too long for any line is cut between factors or, at last,
+ * between any two signs.
  */
 const PIECES = [
-  `(?=.)×?${OPENING}(?:${WHOLE})*[)^.,;:!?]*${LAST_SIGN} *`,
+  `(?=.)×?${OPENING}(?:${WHOLE})*${CLOSING}`,
   "×?[^×]+|×",
-  String.raw`(?:${OPENING}\u00a0?√[)^]*|.\^*)${LAST_SIGN}`,
+  `×?(?:${FUNCTION})?${OPENING}.${CLOSING}`,
 ].map((pattern) => new RegExp(pattern, "gsu"));
 
 function piecesOf(
@@ -190,7 +191,10 @@ function rankOfEnd(signs: string, next: string, openBrackets: number): number {
   return 2 + 2 * openBrackets + (isInProduct ? 1 : 0);
 }
 
-/** A line ends at the last of the best places that leave it no more than half empty. */
+/**
+ * A line ends at the last of the best places that leave it no more than half empty. Where there is none,
+ * it ends after a word if that keeps together what follows: "OR" above "x = ...".
+ */
 function endsOfLines(pieces: Piece[], room: number): LineEnd[] {
   const ends: LineEnd[] = [];
   let end: LineEnd = { place: 0, width: 0 };
@@ -199,7 +203,9 @@ function endsOfLines(pieces: Piece[], room: number): LineEnd[] {
   let openBrackets = 0;
   for (const [i, { signs, width }] of pieces.entries()) {
     while (end.width > 0 && end.width + width >= room) {
-      const best = places.find((it) => it?.width >= room / 2) ?? end;
+      const [afterWord = end] = places;
+      const fitsAfterWord = end.width - afterWord.width + width < room;
+      const best = places.find((it) => it?.width >= room / 2) ?? (fitsAfterWord ? afterWord : end);
       ends.push(best);
       end = { place: end.place, width: end.width - best.width };
       places = [];

@@ -248,6 +248,14 @@ describe("long lines", () => {
       ],
     ],
     [
+      "after a word, however short, rather than within the comparison after it",
+      "OR x=1234567",
+      [
+        ["OR ", true],
+        ["x=1234567|", false],
+      ],
+    ],
+    [
       "within brackets where the line would stay half empty",
       "x(123456+7)",
       [
@@ -285,6 +293,15 @@ describe("long lines", () => {
       [
         ["frac[123456789012, 2]", true],
         ["+1|", false],
+      ],
+    ],
+    [
+      "before the sign, function and bracket before a wide structure, and after its blank",
+      `=\u00a0-${frac("12345678901", "2")} 12×ln(${frac("1234567", "2")}).`,
+      [
+        ["=\u00a0- frac[12345678901, 2]  ", true],
+        ["12", true],
+        ["× ln ( frac[1234567, 2] ) .|", false],
       ],
     ],
     [
