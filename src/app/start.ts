@@ -13,6 +13,7 @@ import { updatePreferredLanguage } from "./language";
 import { resize } from "./layout";
 import { addListeners } from "./listeners";
 import { mathTextControllerConversation, mathTextControllerStatement } from "./mathTexts";
+import { rehearse } from "./rehearsal";
 import { triggerModeWriting } from "./screens";
 import { emptyStatement } from "./statement";
 import { messageToUserManager } from "./usage";
@@ -21,6 +22,8 @@ import { messageToUserManager } from "./usage";
 const ENABLE_UNIT_TESTS: boolean = false;
 
 const SPLASH_SCREEN_MS = 2000;
+/** By then the splash screen is painted, with its subtitle. */
+const REHEARSAL_MS = 100;
 const MESSAGE_CHECK_MS = 10_000;
 
 /** The canvases' fonts: the widths of texts are measured in them. */
@@ -59,6 +62,8 @@ export async function initializeApp(): Promise<void> {
   const isPhone = isDevice([DeviceType.ANDROID, DeviceType.APPLE]);
   updatePreferredLanguage(isPhone ? (deviceLanguage() ?? "en") : "fr");
   setTimeout(startInterfaceAndMainLoop, SPLASH_SCREEN_MS);
+  // After the check, the browser knows the code.
+  if (!ENABLE_UNIT_TESTS) setTimeout(rehearse, REHEARSAL_MS);
 }
 
 /** The cases are fetched for the check alone: an ordinary start goes without them. */

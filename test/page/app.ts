@@ -199,6 +199,12 @@ export class App {
     await this.page.waitForFunction(() => localStorage.length > 0);
   }
 
+  /** Whether the database, which keeps its pages as hexadecimal digits, holds a text. */
+  stores(text: string): Promise<boolean> {
+    const digits = Buffer.from(text).toString("hex").toUpperCase();
+    return this.page.evaluate((digits) => JSON.stringify(localStorage).includes(digits), digits);
+  }
+
   isVisible(id: string): Promise<boolean> {
     return this.page.locator(`#${id}`).isVisible();
   }

@@ -46,6 +46,33 @@ test("the explanation comes four frames after the Ok tick, and ends with a firew
   expect(await app.isVisible("show_next_step_button")).toBe(false);
 });
 
+test("an explanation is rehearsed behind the splash screen, and leaves nothing", async () => {
+  const clips: string[] = [];
+  const app = await App.open(PHONE, async (page) => {
+    page.on("request", (request) => clips.push(...(request.url().match(/\w+_EN\.mp3/) ?? [])));
+  });
+  const traces = async () => ({
+    height: await app.height(EXPLANATION),
+    canCelebrate: await app.isVisible("show_next_step_button"),
+    isStored: await app.stores("2x+3=7"),
+    hasClips: clips.length > 0,
+  });
+  await app.waitForDatabase();
+  // Its canvas is no part of the page, and has no name.
+  const rehearsed = await app.read("");
+  expect(rehearsed).toContain("Solution: x=2");
+  expect(await app.read(EXPLANATION)).toEqual(["Step-by-step solution"]);
+  const nothing = { height: 0, canCelebrate: false, isStored: false, hasClips: false };
+  expect(await traces()).toEqual(nothing);
+
+  // What the pupil solves leaves each of these traces.
+  await app.solve("key2", "keyx", "keyplus", "key3", "keyequals", "key7");
+  const all = { height: expect.any(Number), canCelebrate: true, isStored: true, hasClips: true };
+  await app.frames(3);
+  await expect.poll(traces, { timeout: 10_000 }).toEqual(all);
+  expect(await app.read("")).toEqual(rehearsed);
+});
+
 test("what a tapped bubble tells of comes into sight, and is marked until the next tap, or until the pupil leaves", async () => {
   const app = await App.open(PHONE);
   await app.solve("keyx", "keyplus", "key2", "keyx", "keyequals", "key3");
