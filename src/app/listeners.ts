@@ -58,6 +58,30 @@ const tapsAtAnyTime: Taps = {
   preferred_language_FR_div: () => updatePreferredLanguage("fr"),
 };
 
+/** How far a finger that taps may slip. */
+const SLIP = 5;
+
+/**
+ * Keeps a page that stands at its top from being pulled down: the browser would load it anew, and the
+ * statement would be lost.
+ */
+function holdPulledPage(): void {
+  let start = 0;
+  window.addEventListener("touchstart", ({ touches }) => {
+    start = touches[0].clientY;
+  });
+  const hold = (event: TouchEvent) => {
+    const { cancelable, target, touches } = event;
+    const isPulled = touches.length === 1 && touches[0].clientY > start + SLIP;
+    // The page may be zoomed, and a long message scrolls by itself.
+    const isAtTop =
+      window.visualViewport!.pageTop < 1 &&
+      !(target as HTMLElement).closest("#message_to_user")?.scrollTop;
+    if (cancelable && isPulled && isAtTop) event.preventDefault();
+  };
+  window.addEventListener("touchmove", hold, { passive: false });
+}
+
 /** From here on the app hears the pupil and the device. */
 export function addListeners(): void {
   for (const [id, act] of Object.entries(taps)) {
@@ -74,6 +98,8 @@ export function addListeners(): void {
   window.addEventListener("contextmenu", (event) => {
     if (event.pointerType === "touch") event.preventDefault();
   });
+  // Elsewhere the style sheet does it.
+  if (!CSS.supports("overscroll-behavior", "none")) holdPulledPage();
   element("math_theme_select").addEventListener("change", chooseMathTheme);
   window.addEventListener("keypress", onKeypress);
   window.addEventListener("keydown", onKeydown);

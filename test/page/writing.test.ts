@@ -1,4 +1,4 @@
-import type { Route } from "playwright-core";
+import type { Page, Route } from "playwright-core";
 import { expect, test } from "vitest";
 import { App, DESK, PHONE, serveApp } from "./app";
 
@@ -118,13 +118,30 @@ test("a finger types the key that it taps, also beside another one, and none tha
   expect(await written()).toBe("xx2");
 });
 
-test("a swipe down doesn't reload the page", async () => {
-  const app = await App.open(PHONE);
+/** As a phone of 2021, whose browser knows no `overscroll-behavior`. */
+const forgetOverscrollStyle = (page: Page) =>
+  page.addInitScript(() => {
+    CSS.supports = () => false;
+    document.addEventListener("DOMContentLoaded", () => {
+      document.documentElement.style.overscrollBehavior = "auto";
+    });
+  });
+
+test.each([
+  ["a phone", undefined],
+  ["an older phone", forgetOverscrollStyle],
+])("on %s, a swipe down scrolls the page, and doesn't reload it", async (_phone, prepare) => {
+  const app = await App.open(PHONE, prepare);
   await app.tap("key2", "keyx");
   await app.swipe(STATEMENT, 0, 400);
   // Where it does, it does so by now.
   await app.page.waitForTimeout(1000);
   expect((await app.read(STATEMENT)).slice(1)).toEqual(["2x"]);
+
+  await app.solve();
+  await app.page.evaluate(() => window.scrollTo(0, 100));
+  await app.swipe(STATEMENT, 0, 60);
+  await expect.poll(() => app.page.evaluate(() => window.scrollY)).toBeLessThan(100);
 });
 
 test("the keys of a physical keyboard do without taps", async () => {
