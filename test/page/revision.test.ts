@@ -7,7 +7,7 @@ const EXPLANATION = "canvas_conversation";
 
 test("an exam theme offers its own tabs, and the solver comes back with its statement", async () => {
   const app = await App.open();
-  await app.tap("keyx");
+  await app.tap("keyx", "keyadvanced");
   const statement = await app.picture("canvas_statement");
   const tabs = () => app.page.locator("#theme_selected_tabs button:visible").allTextContents();
 
@@ -23,6 +23,7 @@ test("an exam theme offers its own tabs, and the solver comes back with its stat
   await app.choose("BACS_exp");
   await app.tap("freecalculus_button_div");
   expect(await app.read("canvas_statement")).toContain("Tape la touche jaune, puis Ok vert");
+  expect(await app.isVisible("keyrandom")).toBe(true);
   await app.tap("remove_image", "keyx");
   await app.solve();
   await app.tap("videos_button_div");

@@ -36,6 +36,9 @@ test("a statement is the same by taps and by typed keys, none of which is read a
   expect(await app.read(STATEMENT)).toEqual(["Tape ton calcul ici :"]);
   for (const sign of ["x", "<", "b", "r", ">", "1", "Backspace", "Backspace"]) await app.type(sign);
   expect((await app.read(STATEMENT)).slice(1).join("")).toMatch(/^x.br$/);
+  await app.tap("remove_image");
+  for (const sign of "45:9−1") await app.type(sign);
+  expect((await app.read(STATEMENT)).slice(1).join("")).toBe("45÷9-1");
 
   const tapped: string[] = [];
   await app.tap("remove_image");
