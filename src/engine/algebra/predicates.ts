@@ -190,7 +190,7 @@ export const isExp = (node: MathExpr): node is Power =>
   isPower(node) && node.left.label === CstLabel.E;
 
 /** Beside numbers of size 1, a difference of this size is what rounding has left of 0. */
-const NOISE = 1e-10;
+const NOISE = 1e-12;
 
 /** However small a number is, it is 0 only where a part of it is, or where its terms cancel out. */
 export function isZero(node: MathExpr): boolean {
