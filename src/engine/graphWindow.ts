@@ -32,10 +32,13 @@ function nextPowerOfTen(value: number): number {
 
 /** With its usual margins, a window is so many times as wide and high as what it is made for. */
 const WIDENED = 2.15;
+/** What rounding may leave of 0. */
+const NOISE = 1e-7;
 
 /**
- * What matters is where the curves meet, or else come closest. The least distance between two such places
- * sets the width. The height is that of the curves around them, unless it hides how far they lie apart.
+ * A window around the places that matter: the solutions, or else where the curves meet, have a pole or an
+ * end, and part most or least. A lone function meets the horizontal axis. The least distance between two
+ * places sets the width. The height is that of the curves, as far as one still sees them part.
  */
 export function findWindowOfFunctions(
   functions: readonly RealFunction[],
@@ -44,176 +47,147 @@ export function findWindowOfFunctions(
 ): GraphWindow {
   const [f, g = () => 0] = functions;
   const gap: RealFunction = (x) => f(x) - g(x);
-  const places = findPlaces(gap, f, solutions, cuts);
+  const edges = cuts.filter((cut) => [cut - NOISE, cut + NOISE].some((x) => !Number.isNaN(gap(x))));
+  const { places, hasTurns } = findPlaces(gap, distinct(solutions), edges);
   const [first, last] = [places[0], places.at(-1)!];
-  const middle = (first + last) / 2;
-  const distance = last > first ? leastDistance(places) : findDistance(functions, gap, first, cuts);
-  const reach = Math.max(1.25 * distance, (last - first + distance) / 2);
-  const radius = Math.max(1.25 * distance * WIDENED, reach + distance / 2);
+  const [middle, radius] = [(first + last) / 2, (last - first) / 2];
+  // A turn is only halfway to the next meeting.
+  const distance =
+    places.length > 1
+      ? leastDistance(places) * (hasTurns ? 2 : 1)
+      : findDistance(functions, gap, first);
+  const reach = (widened: number) => 1.25 * Math.max(widened * distance, radius);
 
-  const xs = Array.from({ length: 21 }, (_, i) => middle + (reach * (i - 10)) / 10);
-  const cutsInside = cuts.filter((x) => Math.abs(x - middle) < reach);
-  const smallestGap = findSmallestGap(gap, places, cutsInside, xs);
-  const met = heightsOf(
-    functions,
-    places.filter((x) => !cuts.some((cut) => isSame(cut, x))),
+  const xs = Array.from({ length: 21 }, (_, i) => middle + (reach(1) * (i - 10)) / 10);
+  const heights = [...functions, gap].map((curve) => heightsOf(curve, xs));
+  const steepest = Math.max(...heights.slice(0, -1).map(lengthOf));
+  const parting = findParting(gap, [xs[0], ...places, xs.at(-1)!]);
+  const raised =
+    edges.length > 0 ? Infinity : Math.max(0, ...heightsOf(f, solutions).map(Math.abs));
+  const [yMin, yMax] = findHeight(
+    functions.flatMap((curve) => heightsOf(curve, places)),
+    heights.flat(),
+    // The curves part by an eighth of the height, or by half as much if they meet off the axis or have a
+    // pole. One of them takes more than a third, unless all are level.
+    Math.min(8 * (parting + Math.min(parting, raised)), 2.5 * steepest || Infinity),
   );
-  // The horizontal axis is left out if it is so far away that it hides the gap.
-  const showsAxis = met.length === 0 || lengthOf([0, ...met]) < 10 * smallestGap;
-  const needed = showsAxis ? [0, ...met] : met;
-  const heights = functions.map((curve) => heightsOf([curve], xs));
-  const steepest = Math.max(...heights.map(lengthOf));
-  const others = [...heights.flat(), ...(showsAxis ? heightsOf([gap], xs) : [])];
-  const [yMin, yMax] = findHeight(needed, others, [
-    16 * smallestGap,
-    // On the other side of a pole a curve stands farther away.
-    cutsInside.length > 0 ? Infinity : 8 * (lengthOf(needed) + smallestGap),
-    // A curve takes more than a third, unless it is level.
-    steepest > NOISE ? 2.6 * steepest : Infinity,
-  ]);
-  return { xMin: middle - radius, xMax: middle + radius, yMin, yMax };
+  return { xMin: middle - reach(WIDENED), xMax: middle + reach(WIDENED), yMin, yMax };
 }
 
-/** A range with all that is needed, and with as much of the others as the limits leave room for. */
-function findHeight(
-  needed: readonly number[],
-  others: readonly number[],
-  limits: readonly number[],
-): readonly [number, number] {
-  const limit = Math.min(...limits);
-  const [bottom, top] = [Math.min(...needed), Math.max(...needed)];
-  const [below, above] = [bottom - Math.min(bottom, ...others), Math.max(top, ...others) - top];
-  const room = Math.max(0, limit / 1.2 - (top - bottom));
-  const yMin = bottom - Math.min(below, Math.max(room / 2, room - above));
-  const yMax = top + Math.min(above, Math.max(room / 2, room - below));
-  const height = yMax - yMin;
-  if (height < NOISE) return [yMin - 10, yMax + 10];
+/** A range with all that is needed, and with as much of the others as the limit leaves room for. */
+function findHeight(needed: readonly number[], others: readonly number[], limit: number) {
+  let [bottom, top] = needed.length > 0 ? [Math.min(...needed), Math.max(...needed)] : [0, 0];
+  const center = (bottom + top) / 2;
+  const nearestFirst = [...others].sort((a, b) => Math.abs(a - center) - Math.abs(b - center));
+  for (const y of [0, ...nearestFirst]) {
+    const [lower, upper] = [Math.min(bottom, y), Math.max(top, y)];
+    if (1.2 * (upper - lower) <= limit) [bottom, top] = [lower, upper];
+  }
+  const height = top - bottom;
+  if (height < NOISE) return [bottom - 10, top + 10];
   const margin = (Math.min(WIDENED * height, Math.max(1.2 * height, limit)) - height) / 2;
-  return [yMin - margin, yMax + margin];
+  return [bottom - margin, top + margin];
 }
 
-/** What rounding may leave of 0. */
-const NOISE = 1e-12;
+/** Without what rounding makes of a pole. */
+const heightsOf = (curve: RealFunction, xs: readonly number[]) =>
+  xs.map(curve).filter((y) => Math.abs(y) < 1e9);
 
-const isSame = (x: number, y: number) => Math.abs(x - y) <= 1e-9 * Math.max(1, Math.abs(x));
-
-/** Whether a gap closes here. Where a curve lacks a point, its neighbour tells. */
-const isClosed = (gap: RealFunction, x: number) =>
-  Math.abs(gap(x)) < 1e-8 || Math.abs(gap(x + 1e-9)) < 1e-8;
-
-/** In order, where the curves meet, or else come closest, or else where the first nears the axis. */
-function findPlaces(
-  gap: RealFunction,
-  f: RealFunction,
-  solutions: readonly number[],
-  cuts: readonly number[],
-): readonly number[] {
-  if (solutions.length > 0) return inOrder(solutions, 1e-9);
-  const closest = findClosest(gap, cuts);
-  const meetings = closest.filter((x) => isClosed(gap, x));
-  if (meetings.length > 0) return meetings;
-  if (closest.length > 0) return closest;
-  return [...findClosest(f, cuts), ...cuts, 0].slice(0, 1);
-}
-
-/** Without those that only an error sets apart from the one before. */
-function inOrder(places: readonly number[], error: number): readonly number[] {
-  const sorted = [...places].sort((a, b) => a - b);
-  return sorted.filter((x, i) => !(x - sorted[i - 1] <= error * Math.max(1, Math.abs(x))));
-}
+const lengthOf = (values: readonly number[]) => Math.max(...values) - Math.min(...values);
 
 const leastDistance = (places: readonly number[]) =>
   Math.min(...places.slice(1).map((x, i) => x - places[i]));
 
+/** Between two places the curves part by so much at least. */
+function findParting(gap: RealFunction, places: readonly number[]): number {
+  const widest = places.slice(1).map((end, i) => {
+    const start = places[i];
+    return Math.max(...heightsOf(gap, [start, (start + end) / 2, end]).map(Math.abs));
+  });
+  return Math.min(...widest.filter((size) => size > NOISE));
+}
+
+/** Without those that only rounding sets apart from one before. */
+const distinct = (places: readonly number[]) =>
+  places.filter(
+    (x, i) => places.findIndex((y) => Math.abs(x - y) <= NOISE * Math.max(1, Math.abs(x))) === i,
+  );
+
+/** Where to look for places: every quarter near 0, then ever farther apart, and never at round numbers. */
+const SEARCHED = Array.from({ length: 73 }, (_, i) => (i - 36.1) / 4).map((x) => x + (x / 5) ** 11);
+
+/** In order, and never none. */
+function findPlaces(gap: RealFunction, solutions: readonly number[], edges: readonly number[]) {
+  const inOrder = (places: readonly number[]) => [...places].sort((a, b) => a - b);
+  if (solutions.length > 0) {
+    const places = solutions.length > 1 ? solutions : distinct([...edges, ...solutions]);
+    return { places: inOrder(places), hasTurns: false };
+  }
+
+  // In single precision, no rounding error looks like a turn.
+  const gaps = SEARCHED.map((x) => Math.fround(gap(x)));
+  const rise = (i: number) => gaps[i] - gaps[i - 1];
+  const slope: RealFunction = (x) => {
+    const step = (1 + Math.abs(x)) * 1e-6;
+    return gap(x + step) - gap(x - step);
+  };
+  const nearest = (places: readonly number[]) =>
+    [...places].sort((x, y) => Math.abs(x) - Math.abs(y)).slice(0, 7);
+  const indexOf = (x: number) => SEARCHED.indexOf(x);
+  const meetings = nearest(SEARCHED.filter((_, i) => gaps[i - 1] * gaps[i] < 0)).map((x) =>
+    findSignChange(gap, SEARCHED[indexOf(x) - 1], x),
+  );
+  const turns = nearest(SEARCHED.filter((_, i) => rise(i) * rise(i + 1) < 0)).flatMap((x) => {
+    const [start, end] = [SEARCHED[indexOf(x) - 1], SEARCHED[indexOf(x) + 1]];
+    // Otherwise it is a pole.
+    return slope(start) * slope(end) < 0
+      ? [Number(findSignChange(slope, start, end).toFixed(4))]
+      : [];
+  });
+  const places = nearest(distinct([...edges, ...meetings, ...turns]));
+  if (places.length > 0) {
+    return { places: inOrder(places), hasTurns: turns.some((x) => places.includes(x)) };
+  }
+  const steepness = (i: number) => Math.abs(rise(i) / (SEARCHED[i] - SEARCHED[i - 1]));
+  const steepest = SEARCHED.filter(
+    (_, i) => steepness(i) > Math.max(steepness(i - 1), steepness(i + 1)),
+  );
+  return { places: [...nearest(steepest), 0].slice(0, 1), hasTurns: false };
+}
+
+/** Where a function passes 0 or a pole, on the way from one sign to the other. */
+function findSignChange(f: RealFunction, start: number, end: number): number {
+  const sign = Math.sign(f(start));
+  let x = start;
+  for (let step = (end - start) / 2; step > 1e-15 * (1 + Math.abs(x)); step /= 2) {
+    if (f(x + step) * sign > 0) x += step;
+  }
+  return x;
+}
+
 /**
- * How far one must look around the only place that matters: to the y axis or a cut if the curves meet
- * there, and until one has moved by what lies between them and by a good part of its height.
+ * How far around a lone place one must look: to the vertical axis if the curves meet there, until one has
+ * moved by what lies between them and by half its height, and some way farther if they bend there.
  */
 function findDistance(
   functions: readonly RealFunction[],
   gap: RealFunction,
   place: number,
-  cuts: readonly number[],
 ): number {
-  const move = Math.max(Math.abs(gap(place)), Math.abs(functions[0](place)) / 5);
-  const areMeeting = isClosed(gap, place);
-  const hasMoved = (distance: number) =>
-    functions.some((f) =>
-      [place - distance, place + distance].some(
-        (x) => Math.abs(f(x) - f(place)) >= move || (areMeeting && Number.isNaN(f(x))),
-      ),
+  const usual = Math.abs(place) > NOISE ? Math.abs(place) : 2;
+  const heights = functions.map((curve) => curve(place));
+  const height = gap(place);
+  const size = Math.abs(height) || 0;
+  const move = Math.max(0.9 * size, Math.abs(heights[0]) / 2 || 0);
+  const hasMoved = (x: number) => functions.some((f, i) => Math.abs(f(x) - heights[i]) >= move);
+  const isBent = (x: number) => {
+    const moved = gap(x) - height;
+    return Math.abs(moved - 2 * (gap((x + place) / 2) - height)) > Math.abs(moved) / 4 + NOISE;
+  };
+  const grow = (start: number, factor: number, count: number, isSeen: (x: number) => boolean) =>
+    Array.from({ length: count }, (_, i) => start * factor ** i).find(
+      (distance) => isSeen(place - distance) || isSeen(place + distance),
     );
-  const others = [0, ...cuts].filter((x) => !isSame(x, place));
-  const nearest = others.length > 0 ? Math.min(...others.map((x) => Math.abs(x - place))) : 2;
-  let distance = areMeeting ? nearest : 2 ** -10;
-  while (!hasMoved(distance)) {
-    distance *= 2;
-    if (distance > 1e6 * nearest) return nearest;
-  }
-  return distance;
-}
-
-/** Of the gaps between meetings, cuts and ends, or else of all gaps, the smallest. */
-function findSmallestGap(
-  gap: RealFunction,
-  places: readonly number[],
-  cuts: readonly number[],
-  xs: readonly number[],
-): number {
-  const height = (x: number) => Math.abs(gap(x)) || 0;
-  const marks = [xs[0], ...places, ...cuts, xs.at(-1)!].sort((a, b) => a - b);
-  const heights = places.some((x) => isClosed(gap, x))
-    ? marks.slice(1).map((end, i) => {
-        const quarter = (end - marks[i]) / 4;
-        return Math.max(...[1, 2, 3].map((count) => height(marks[i] + count * quarter)));
-      })
-    : xs.map(height);
-  return Math.min(...heights.filter((y) => y > NOISE));
-}
-
-const heightsOf = (curves: readonly RealFunction[], xs: readonly number[]) =>
-  curves.flatMap((curve) => xs.map(curve)).filter((y) => !Number.isNaN(y));
-
-const lengthOf = (values: readonly number[]) => Math.max(...values) - Math.min(...values);
-
-/** Where to look for places: every quarter up to 5, then ever farther apart up to 100. */
-const POSITIVE = Array.from({ length: 29 }, (_, i) => (i < 20 ? (i + 1) / 4 : 5 * 1.4 ** (i - 19)));
-const SEARCHED = [...POSITIVE.map((x) => -x).reverse(), 0, ...POSITIVE];
-
-/** Where a function is 0 or comes closest to it. Of many places, as waves have them, three near 0. */
-function findClosest(f: RealFunction, cuts: readonly number[]): readonly number[] {
-  const ys = SEARCHED.map(f);
-  const distances = ys.map(distanceOf);
-  // On the other side of 0, the function has passed a closer place.
-  const isDip = (i: number) =>
-    [i - 1, i + 1].every((next) => ys[i] * ys[next] < 0 || distances[i] <= distances[next]) &&
-    [i - 1, i + 1].some((next) => distances[i] < distances[next] * (1 - 1e-9));
-  const nearest = (xs: readonly number[], count: number) =>
-    [...xs].sort((a, b) => Math.abs(a) - Math.abs(b)).slice(0, count);
-
-  const dips = SEARCHED.filter((_, i) => isDip(i));
-  const settled = nearest(dips, 8).map((x) => settle(f, x));
-  // Rounding lets a function near 0 just beside a point that it lacks.
-  const atCut = (x: number) => cuts.find((cut) => Math.abs(x - cut) < 1e-6) ?? x;
-  const places = inOrder(settled.map(atCut), 1e-6);
-  return places.length > 4 ? inOrder(nearest(places, 3), 0) : places;
-}
-
-/** Where there is no value, it is farther than anywhere else. */
-const distanceOf = (y: number) => (Number.isNaN(y) ? Infinity : Math.abs(y));
-
-/** The place around this one where a function comes closest to 0. */
-function settle(f: RealFunction, start: number): number {
-  let [x, distance] = [start, distanceOf(f(start))];
-  for (
-    let step = Math.max(1 / 4, Math.abs(start) / 3) / 2;
-    step > 1e-13 && distance > 0;
-    step /= 2
-  ) {
-    for (const next of [x - step, x + step]) {
-      const nextDistance = distanceOf(f(next));
-      if (nextDistance < distance) [x, distance] = [next, nextDistance];
-    }
-  }
-  return x;
+  const distance = grow(size > NOISE ? 0.01 : usual, 1.5, 40, hasMoved) ?? usual;
+  return grow(distance, 2, 4, isBent) ?? distance;
 }

@@ -99,6 +99,10 @@ test.each([
   "{x}^{2}+1=0",
   "{x}^{2}-20x+105=0",
   "{(x-50)}^{2}+0",
+  // It is 0 far away, or so close to it that computers take it for 0, or never.
+  "500-2x",
+  "x*{e}^{-{x}^{2}}",
+  "{1}/{1+{e}^{-x}}",
 ])("the curve of %s takes a good part of its graph", (statement) => {
   const [{ curves, xMin, xMax, yMin, yMax }] = graphsOf(statement);
   const points = curves.flatMap((curve) =>
@@ -134,6 +138,11 @@ test.each([
   });
 });
 
+test("a parabola dips below the axis by a good part of its graph", () => {
+  const [{ yMin, yMax }] = graphsOf("{x}^{2}-5x+6=0");
+  expect(0.25 / (yMax - yMin)).toBeCloseTo(1 / 8, 2);
+});
+
 test.each(["{x}^{2}+1=0", "{x}^{2}+x+1=0", "{x}^{2}-20x+105=0", "2x+1=2x+3"])(
   "the curves of %s are seen not to meet",
   (statement) => {
@@ -160,6 +169,7 @@ test.each([
   "{{x}^{2}+1}/{x-2}=3",
   // They come closest where one of them lacks a point.
   "{{(x-1)}^{2}}/{x-1}≥0",
+  "{3x}/{x}=x+3",
 ])("what rounding leaves beside a cut doesn't size the graph of %s", (statement) => {
   const [{ xMin, xMax, yMin, yMax }] = graphsOf(statement);
   expect(xMax - xMin).toBeGreaterThan(1);
@@ -178,6 +188,25 @@ test.each([
   const [ring, hole] = graphsOf(statement)[0].curves.slice(-2);
   expect(ring.points[0]).toEqual([x, expect.closeTo(y, 4)]);
   expect([ring.color, hole.color]).toEqual([LEFT_FUNCTION_COLOR, "white"]);
+});
+
+test.each([
+  ["{x+1}/{x-1}", [-1, 1]],
+  ["x*{e}^{x}", [-1, 0]],
+  ["{x}^{3}-6{x}^{2}+3", [0, 4]],
+  ["{x}/{{x}^{2}+100}", [-10, 0, 10]],
+  ["{80}/{1+{e}^{20-x}}", [16, 20, 24]],
+  ["12+3*sin(x)", [-1.571, 1.571]],
+])("the graph of %s shows its zeros, turns and poles: around %j", (statement, places) => {
+  const [{ curves, xMin, xMax }] = graphsOf(statement);
+  const width = xMax - xMin;
+  expect(places[0]).toBeGreaterThan(xMin + width / 20);
+  expect(places.at(-1)).toBeLessThan(xMax - width / 20);
+  expect(places.at(-1)! - places[0]).toBeGreaterThan(width / 12);
+  const xs = curves.flatMap(({ points }) => points.map(([x]) => x));
+  for (const place of places) {
+    expect(Math.min(...xs.map((x) => Math.abs(x - place)))).toBeLessThan(width / 20);
+  }
 });
 
 test("a curve begins where its domain does", () => {
