@@ -58,9 +58,6 @@ const tapsAtAnyTime: Taps = {
   preferred_language_FR_div: () => updatePreferredLanguage("fr"),
 };
 
-/** How far a finger that taps may slip. */
-const SLIP = 5;
-
 /**
  * Keeps a page that stands at its top from being pulled down: the browser would load it anew, and the
  * statement would be lost.
@@ -72,7 +69,8 @@ function holdPulledPage(): void {
   });
   const hold = (event: TouchEvent) => {
     const { cancelable, target, touches } = event;
-    const isPulled = touches.length === 1 && touches[0].clientY > start + SLIP;
+    // From its first move on: a pull that has begun can't be held any more.
+    const isPulled = touches.length === 1 && touches[0].clientY > start;
     // The page may be zoomed, and a long message scrolls by itself.
     const isAtTop =
       window.visualViewport!.pageTop < 1 &&
