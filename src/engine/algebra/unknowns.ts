@@ -14,6 +14,7 @@ import {
   isNaryProduct,
   isNarySum,
   isPositiveIntPow,
+  isUndefined,
   isVariable,
 } from "./predicates";
 
@@ -27,8 +28,8 @@ export function isConstant(node: MathExpr, totalExpr: MathExpr): boolean {
 }
 
 /**
- * Whether nothing is left to solve or to derive: an unknown stands alone in each comparison. What
- * compares nothing is the result of a calculation.
+ * Whether nothing is left to solve or to derive: an unknown stands alone in each comparison, beside
+ * something that exists. What compares nothing is the result of a calculation.
  */
 export function isAnswer(expr: MathExpr): boolean {
   if (isBinaryBoolOp(expr)) return expr.children.every(isAnswer);
@@ -39,7 +40,7 @@ export function isAnswer(expr: MathExpr): boolean {
   const { left, right } = expr;
   // A solve that was given up may end on the discriminant of what it was to solve.
   if (!isVariable(left) || left.label === DISCRIMINANT) return false;
-  return !right.subvariables.includes(left.label);
+  return !right.subvariables.includes(left.label) && !isUndefined(right);
 }
 
 /**

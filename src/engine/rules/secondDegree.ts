@@ -29,6 +29,7 @@ import {
   isNaryProduct,
   isNarySum,
   isNegative,
+  isUndefined,
   lacksValue,
   numericValue,
 } from "../algebra/predicates";
@@ -68,6 +69,7 @@ export const solveZeroPrincipleEquation = singlePassRule(
     const factors = side.children.filter((factor) => !isEvaluableInR(factor));
     if (factors.length === 0) return undefined;
     const isSettled = side.children.some((factor) => {
+      if (isUndefined(factor)) return true;
       const simplified = context.simplify(factor);
       return numberOf(simplified) === 0 || simplified.type === ExprType.IMPOSSIBLE;
     });

@@ -23,6 +23,7 @@ test("splits a product that is 0 into its factors", () => {
     ["a(x-1)=0", "a=0||x-1=0"],
     ["(x-1)(x-x)=0", undefined],
     ["(x-1)*{1}/{0}=0", undefined],
+    ["(x-1)*tan({3π}/{2})=0", undefined],
     ["(x-1)(x+2)=5", undefined],
     ["(x-1)(x+2)＜0", undefined],
   ]);
@@ -98,4 +99,5 @@ test("takes no discriminant for an answer", () => {
   const discriminant = applyRule(computeDiscriminantPoly2ndDegreeCompZero, "{x}^{2}+2x+1=0")!;
   expect(isAnswer(discriminant.outputExpr)).toBe(false);
   expect(isAnswer(prepare("x=1"))).toBe(true);
+  expect(isAnswer(prepare("x=tan({3π}/{2})"))).toBe(false);
 });
