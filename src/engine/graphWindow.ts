@@ -48,13 +48,12 @@ export function findWindowOfFunctions(
   const [f, g = () => 0] = functions;
   const gap: RealFunction = (x) => f(x) - g(x);
   const edges = cuts.filter((cut) => [cut - NOISE, cut + NOISE].some((x) => !Number.isNaN(gap(x))));
-  const { places, hasTurns } = findPlaces(gap, distinct(solutions), edges);
+  const { places, hasTurnsBetween } = findPlaces(gap, distinct(solutions), edges);
   const [first, last] = [places[0], places.at(-1)!];
   const [middle, radius] = [(first + last) / 2, (last - first) / 2];
-  // A turn is only halfway to the next meeting.
   const distance =
     places.length > 1
-      ? leastDistance(places) * (hasTurns ? 2 : 1)
+      ? leastDistance(places) * (hasTurnsBetween ? 2 : 1)
       : findDistance(functions, gap, first);
   const reach = (widened: number) => 1.25 * Math.max(widened * distance, radius);
 
@@ -62,8 +61,8 @@ export function findWindowOfFunctions(
   const heights = [...functions, gap].map((curve) => heightsOf(curve, xs));
   const steepest = Math.max(...heights.slice(0, -1).map(lengthOf));
   const parting = findParting(gap, [xs[0], ...places, xs.at(-1)!]);
-  const raised =
-    edges.length > 0 ? Infinity : Math.max(0, ...heightsOf(f, solutions).map(Math.abs));
+  const met = places.filter((x) => Math.abs(gap(x)) < NOISE);
+  const raised = edges.length > 0 ? Infinity : Math.max(0, ...heightsOf(f, met).map(Math.abs));
   const [yMin, yMax] = findHeight(
     functions.flatMap((curve) => heightsOf(curve, places)),
     heights.flat(),
@@ -114,14 +113,17 @@ const distinct = (places: readonly number[]) =>
   );
 
 /** Where to look for places: every quarter near 0, then ever farther apart, and never at round numbers. */
-const SEARCHED = Array.from({ length: 73 }, (_, i) => (i - 36.1) / 4).map((x) => x + (x / 5) ** 11);
+const SEARCHED = Array.from({ length: 73 }, (_, i) => (i - 36.1) / 4).map((x) => x + (x / 5) ** 13);
 
-/** In order, and never none. */
+/**
+ * In order, and never none. Where nothing is solved, a turn may be halfway between two places where the
+ * curves meet.
+ */
 function findPlaces(gap: RealFunction, solutions: readonly number[], edges: readonly number[]) {
   const inOrder = (places: readonly number[]) => [...places].sort((a, b) => a - b);
   if (solutions.length > 0) {
     const places = solutions.length > 1 ? solutions : distinct([...edges, ...solutions]);
-    return { places: inOrder(places), hasTurns: false };
+    return { places: inOrder(places), hasTurnsBetween: false };
   }
 
   // In single precision, no rounding error looks like a turn.
@@ -131,28 +133,28 @@ function findPlaces(gap: RealFunction, solutions: readonly number[], edges: read
     const step = (1 + Math.abs(x)) * 1e-6;
     return gap(x + step) - gap(x - step);
   };
+  const steepness = (i: number) => Math.abs(rise(i) / (SEARCHED[i] - SEARCHED[i - 1]));
+  /** Of a wave, some places near 0 are enough. */
   const nearest = (places: readonly number[]) =>
     [...places].sort((x, y) => Math.abs(x) - Math.abs(y)).slice(0, 7);
-  const indexOf = (x: number) => SEARCHED.indexOf(x);
-  const meetings = nearest(SEARCHED.filter((_, i) => gaps[i - 1] * gaps[i] < 0)).map((x) =>
-    findSignChange(gap, SEARCHED[indexOf(x) - 1], x),
+  const search = (isPlace: (i: number) => boolean) =>
+    nearest(SEARCHED.filter((_, i) => isPlace(i))).map((x) => SEARCHED.indexOf(x));
+
+  const meetings = search((i) => gaps[i - 1] * gaps[i] < 0).map((i) =>
+    findSignChange(gap, SEARCHED[i - 1], SEARCHED[i]),
   );
-  const turns = nearest(SEARCHED.filter((_, i) => rise(i) * rise(i + 1) < 0)).flatMap((x) => {
-    const [start, end] = [SEARCHED[indexOf(x) - 1], SEARCHED[indexOf(x) + 1]];
-    // Otherwise it is a pole.
-    return slope(start) * slope(end) < 0
-      ? [Number(findSignChange(slope, start, end).toFixed(4))]
-      : [];
-  });
+  const turns = search((i) => rise(i) * rise(i + 1) < 0)
+    .map((i) => [SEARCHED[i - 1], SEARCHED[i + 1]])
+    // Beside a pole, the gap goes on as before.
+    .filter(([start, end]) => slope(start) * slope(end) < 0)
+    .map(([start, end]) => Number(findSignChange(slope, start, end).toFixed(4)));
   const places = nearest(distinct([...edges, ...meetings, ...turns]));
   if (places.length > 0) {
-    return { places: inOrder(places), hasTurns: turns.some((x) => places.includes(x)) };
+    const hasSome = (kind: readonly number[]) => kind.some((x) => places.includes(x));
+    return { places: inOrder(places), hasTurnsBetween: hasSome(meetings) && hasSome(turns) };
   }
-  const steepness = (i: number) => Math.abs(rise(i) / (SEARCHED[i] - SEARCHED[i - 1]));
-  const steepest = SEARCHED.filter(
-    (_, i) => steepness(i) > Math.max(steepness(i - 1), steepness(i + 1)),
-  );
-  return { places: [...nearest(steepest), 0].slice(0, 1), hasTurns: false };
+  const [steepest] = search((i) => steepness(i) > Math.max(steepness(i - 1), steepness(i + 1)));
+  return { places: [SEARCHED[steepest] ?? 0], hasTurnsBetween: false };
 }
 
 /** Where a function passes 0 or a pole, on the way from one sign to the other. */
@@ -162,32 +164,34 @@ function findSignChange(f: RealFunction, start: number, end: number): number {
   for (let step = (end - start) / 2; step > 1e-15 * (1 + Math.abs(x)); step /= 2) {
     if (f(x + step) * sign > 0) x += step;
   }
-  return x;
+  // Roots magnify what is left of 0.
+  return Number(x.toFixed(12));
 }
 
 /**
  * How far around a lone place one must look: to the vertical axis if the curves meet there, until one has
- * moved by what lies between them and by half its height, and some way farther if they bend there.
+ * moved by what lies between them and by half its height, and some way farther if the gap bends there.
  */
 function findDistance(
   functions: readonly RealFunction[],
   gap: RealFunction,
   place: number,
 ): number {
-  const usual = Math.abs(place) > NOISE ? Math.abs(place) : 2;
+  const toAxis = Math.abs(place) > NOISE ? Math.abs(place) : 2;
   const heights = functions.map((curve) => curve(place));
-  const height = gap(place);
-  const size = Math.abs(height) || 0;
+  const gapHere = gap(place);
+  const size = Math.abs(gapHere) || 0;
   const move = Math.max(0.9 * size, Math.abs(heights[0]) / 2 || 0);
   const hasMoved = (x: number) => functions.some((f, i) => Math.abs(f(x) - heights[i]) >= move);
   const isBent = (x: number) => {
-    const moved = gap(x) - height;
-    return Math.abs(moved - 2 * (gap((x + place) / 2) - height)) > Math.abs(moved) / 4 + NOISE;
+    const change = gap(x) - gapHere;
+    const halfway = gap((x + place) / 2) - gapHere;
+    return Math.abs(change - 2 * halfway) > Math.abs(change) / 4 + NOISE;
   };
-  const grow = (start: number, factor: number, count: number, isSeen: (x: number) => boolean) =>
+  const grow = (start: number, factor: number, count: number, isEnough: (x: number) => boolean) =>
     Array.from({ length: count }, (_, i) => start * factor ** i).find(
-      (distance) => isSeen(place - distance) || isSeen(place + distance),
+      (distance) => isEnough(place - distance) || isEnough(place + distance),
     );
-  const distance = grow(size > NOISE ? 0.01 : usual, 1.5, 40, hasMoved) ?? usual;
+  const distance = grow(size > NOISE ? 0.01 : toAxis, 1.5, 40, hasMoved) ?? toAxis;
   return grow(distance, 2, 4, isBent) ?? distance;
 }

@@ -95,6 +95,7 @@ test.each([
   "tan(x)+0",
   // A short curve.
   "ln(x)+ln(5-x)=ln(6)",
+  "{2}√{16-{x}^{2}}",
   // Nothing is solved.
   "{x}^{2}+1=0",
   "{x}^{2}-20x+105=0",
