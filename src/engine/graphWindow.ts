@@ -147,7 +147,7 @@ function findPlaces(gap: RealFunction, solutions: readonly number[], edges: read
     .map((i) => [SEARCHED[i - 1], SEARCHED[i + 1]])
     // Beside a pole, the gap goes on as before.
     .filter(([start, end]) => slope(start) * slope(end) < 0)
-    .map(([start, end]) => Number(findSignChange(slope, start, end).toFixed(4)));
+    .map(([start, end]) => findSignChange(slope, start, end));
   const places = nearest(distinct([...edges, ...meetings, ...turns]));
   if (places.length > 0) {
     const hasSome = (kind: readonly number[]) => kind.some((x) => places.includes(x));

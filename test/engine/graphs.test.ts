@@ -171,7 +171,9 @@ test.each([
   // They come closest where one of them lacks a point.
   "{{(x-1)}^{2}}/{x-1}≥0",
   "{3x}/{x}=x+3",
-])("what rounding leaves beside a cut doesn't size the graph of %s", (statement) => {
+  // Its corner is at no round number.
+  "{2}√{{(3x+7)}^{2}}",
+])("what rounding leaves beside a cut or corner doesn't size the graph of %s", (statement) => {
   const [{ xMin, xMax, yMin, yMax }] = graphsOf(statement);
   expect(xMax - xMin).toBeGreaterThan(1);
   expect(yMax - yMin).toBeLessThan(100);
