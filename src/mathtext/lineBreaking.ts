@@ -99,12 +99,13 @@ const WHOLE = [
 
 /**
  * What stays together on a line. What is too long for any line is cut between factors or, at last,
- * between any two signs.
+ * between any two signs. There, a × ends its line: made as small as the wide structure after it, it would
+ * be lost.
  */
 const PIECES = [
   `(?=.)×?${OPENING}(?:${WHOLE})*${CLOSING}`,
   "×?[^×]+|×",
-  `×?(?:${FUNCTION})?${OPENING}.${CLOSING}`,
+  `×|(?:${FUNCTION})?${OPENING}.${CLOSING}`,
 ].map((pattern) => new RegExp(pattern, "gsu"));
 
 function piecesOf(

@@ -296,12 +296,12 @@ describe("long lines", () => {
       ],
     ],
     [
-      "before the sign, function and bracket before a wide structure, and after its blank",
+      "before the sign, function and bracket before a wide structure, and after its blank or ×",
       `=\u00a0-${frac("12345678901", "2")} 12×ln(${frac("1234567", "2")}).`,
       [
         ["=\u00a0- frac[12345678901, 2]  ", true],
-        ["12", true],
-        ["× ln ( frac[1234567, 2] ) .|", false],
+        ["12 ×", true],
+        ["ln ( frac[1234567, 2] ) .|", false],
       ],
     ],
     [
