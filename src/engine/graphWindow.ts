@@ -1,4 +1,5 @@
 import type { RealFunction } from "./graphCurves";
+import { findPlaces, NOISE } from "./graphPlaces";
 import type { GraphWindow } from "./graphTypes";
 
 /**
@@ -32,13 +33,13 @@ function nextPowerOfTen(value: number): number {
 
 /** With its usual margins, a window is so many times as wide and high as what it is made for. */
 const WIDENED = 2.15;
-/** What rounding may leave of 0. */
-const NOISE = 1e-7;
+/** With the least ones, it is so many times as wide and as high. */
+const LEAST_WIDTH = 1.25;
+const LEAST_HEIGHT = 1.2;
 
 /**
- * A window around the places that matter: the solutions, or else where the curves meet, have a pole or an
- * end, and part most or least. A lone function meets the horizontal axis. The least distance between two
- * places sets the width. The height is that of the curves, as far as one still sees them part.
+ * A window around the places that matter. The least distance between two of them sets the width. The
+ * height is that of the curves, as far as one still sees them part. A lone function is compared with 0.
  */
 export function findWindowOfFunctions(
   functions: readonly RealFunction[],
@@ -48,14 +49,14 @@ export function findWindowOfFunctions(
   const [f, g = () => 0] = functions;
   const gap: RealFunction = (x) => f(x) - g(x);
   const edges = cuts.filter((cut) => [cut - NOISE, cut + NOISE].some((x) => !Number.isNaN(gap(x))));
-  const { places, hasTurnsBetween } = findPlaces(gap, distinct(solutions), edges);
+  const { places, hasTurnsBetween } = findPlaces(gap, solutions, edges);
   const [first, last] = [places[0], places.at(-1)!];
   const [middle, radius] = [(first + last) / 2, (last - first) / 2];
   const distance =
     places.length > 1
       ? leastDistance(places) * (hasTurnsBetween ? 2 : 1)
       : findDistance(functions, gap, first);
-  const reach = (widened: number) => 1.25 * Math.max(widened * distance, radius);
+  const reach = (widened: number) => LEAST_WIDTH * Math.max(widened * distance, radius);
 
   const xs = Array.from({ length: 21 }, (_, i) => middle + (reach(1) * (i - 10)) / 10);
   const heights = [...functions, gap].map((curve) => heightsOf(curve, xs));
@@ -80,11 +81,11 @@ function findHeight(needed: readonly number[], others: readonly number[], limit:
   const nearestFirst = [...others].sort((a, b) => Math.abs(a - center) - Math.abs(b - center));
   for (const y of [0, ...nearestFirst]) {
     const [lower, upper] = [Math.min(bottom, y), Math.max(top, y)];
-    if (1.2 * (upper - lower) <= limit) [bottom, top] = [lower, upper];
+    if (LEAST_HEIGHT * (upper - lower) <= limit) [bottom, top] = [lower, upper];
   }
   const height = top - bottom;
   if (height < NOISE) return [bottom - 10, top + 10];
-  const margin = (Math.min(WIDENED * height, Math.max(1.2 * height, limit)) - height) / 2;
+  const margin = (Math.min(WIDENED * height, Math.max(LEAST_HEIGHT * height, limit)) - height) / 2;
   return [bottom - margin, top + margin];
 }
 
@@ -104,68 +105,6 @@ function findParting(gap: RealFunction, places: readonly number[]): number {
     return Math.max(...heightsOf(gap, [start, (start + end) / 2, end]).map(Math.abs));
   });
   return Math.min(...widest.filter((size) => size > NOISE));
-}
-
-/** Without those that only rounding sets apart from one before. */
-const distinct = (places: readonly number[]) =>
-  places.filter(
-    (x, i) => places.findIndex((y) => Math.abs(x - y) <= NOISE * Math.max(1, Math.abs(x))) === i,
-  );
-
-/** Where to look for places: every quarter near 0, then ever farther apart, and never at round numbers. */
-const SEARCHED = Array.from({ length: 73 }, (_, i) => (i - 36.1) / 4).map((x) => x + (x / 5) ** 13);
-
-/**
- * In order, and never none. Where nothing is solved, a turn may be halfway between two places where the
- * curves meet.
- */
-function findPlaces(gap: RealFunction, solutions: readonly number[], edges: readonly number[]) {
-  const inOrder = (places: readonly number[]) => [...places].sort((a, b) => a - b);
-  if (solutions.length > 0) {
-    const places = solutions.length > 1 ? solutions : distinct([...edges, ...solutions]);
-    return { places: inOrder(places), hasTurnsBetween: false };
-  }
-
-  // In single precision, no rounding error looks like a turn.
-  const gaps = SEARCHED.map((x) => Math.fround(gap(x)));
-  const rise = (i: number) => gaps[i] - gaps[i - 1];
-  const slope: RealFunction = (x) => {
-    const step = (1 + Math.abs(x)) * 1e-6;
-    return gap(x + step) - gap(x - step);
-  };
-  const steepness = (i: number) => Math.abs(rise(i) / (SEARCHED[i] - SEARCHED[i - 1]));
-  /** Of a wave, some places near 0 are enough. */
-  const nearest = (places: readonly number[]) =>
-    [...places].sort((x, y) => Math.abs(x) - Math.abs(y)).slice(0, 7);
-  const search = (isPlace: (i: number) => boolean) =>
-    nearest(SEARCHED.filter((_, i) => isPlace(i))).map((x) => SEARCHED.indexOf(x));
-
-  const meetings = search((i) => gaps[i - 1] * gaps[i] < 0).map((i) =>
-    findSignChange(gap, SEARCHED[i - 1], SEARCHED[i]),
-  );
-  const turns = search((i) => rise(i) * rise(i + 1) < 0)
-    .map((i) => [SEARCHED[i - 1], SEARCHED[i + 1]])
-    // Beside a pole, the gap goes on as before.
-    .filter(([start, end]) => slope(start) * slope(end) < 0)
-    .map(([start, end]) => findSignChange(slope, start, end));
-  const places = nearest(distinct([...edges, ...meetings, ...turns]));
-  if (places.length > 0) {
-    const hasSome = (kind: readonly number[]) => kind.some((x) => places.includes(x));
-    return { places: inOrder(places), hasTurnsBetween: hasSome(meetings) && hasSome(turns) };
-  }
-  const [steepest] = search((i) => steepness(i) > Math.max(steepness(i - 1), steepness(i + 1)));
-  return { places: [SEARCHED[steepest] ?? 0], hasTurnsBetween: false };
-}
-
-/** Where a function passes 0 or a pole, on the way from one sign to the other. */
-function findSignChange(f: RealFunction, start: number, end: number): number {
-  const sign = Math.sign(f(start));
-  let x = start;
-  for (let step = (end - start) / 2; step > 1e-15 * (1 + Math.abs(x)); step /= 2) {
-    if (f(x + step) * sign > 0) x += step;
-  }
-  // Roots magnify what is left of 0.
-  return Number(x.toFixed(12));
 }
 
 /**
