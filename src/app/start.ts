@@ -23,7 +23,7 @@ const ENABLE_UNIT_TESTS: boolean = false;
 
 const SPLASH_SCREEN_MS = 2000;
 /** By then the splash screen is painted, with its subtitle. */
-const REHEARSAL_MS = 100;
+const REHEARSAL_DELAY_MS = 100;
 const MESSAGE_CHECK_MS = 10_000;
 
 /** The canvases' fonts: the widths of texts are measured in them. */
@@ -62,8 +62,7 @@ export async function initializeApp(): Promise<void> {
   const isPhone = isDevice([DeviceType.ANDROID, DeviceType.APPLE]);
   updatePreferredLanguage(isPhone ? (deviceLanguage() ?? "en") : "fr");
   setTimeout(startInterfaceAndMainLoop, SPLASH_SCREEN_MS);
-  // After the check, the browser knows the code.
-  if (!ENABLE_UNIT_TESTS) setTimeout(rehearse, REHEARSAL_MS);
+  setTimeout(rehearse, REHEARSAL_DELAY_MS);
 }
 
 /** The cases are fetched for the check alone: an ordinary start goes without them. */

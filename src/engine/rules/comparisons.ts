@@ -53,9 +53,10 @@ import { approximate, isEven, roundTo } from "../expression/numbers";
 
 /** Whether a number is a calculation's rounded result, to 5 decimals or more, as 0.33333 is 1/3. */
 function isRounded(number: MathExpr, exact: MathExpr): boolean {
-  const value = numberOf(exact) === undefined ? numberOf(number) : undefined;
+  const value = numberOf(number);
+  if (value === undefined || numberOf(exact) !== undefined) return false;
   const decimals = withoutMinus(number).expr.label.split(/[.,]/)[1]?.length ?? 0;
-  return value !== undefined && decimals >= 5 && roundTo(approximate(exact)!, decimals) === value;
+  return decimals >= 5 && roundTo(approximate(exact)!, decimals) === value;
 }
 
 /** 2 > 3 becomes FALSE. */

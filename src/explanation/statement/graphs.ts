@@ -13,15 +13,12 @@ import { lines } from "../wording";
  */
 export function tellGraph({ graph, statement }: PlottedGraph): readonly Part[] {
   if (!statement || graph.isNumberLine) return [{ graph }];
-  const colors = isBinaryComparator(statement)
-    ? [LEFT_FUNCTION_COLOR, RIGHT_FUNCTION_COLOR]
-    : [LEFT_FUNCTION_COLOR];
   const isDrawn = (color: string) => graph.curves.some((curve) => curve.color === color);
-  if (!colors.every(isDrawn)) return [{ graph }];
-  const words = isBinaryComparator(statement)
-    ? tellComparison(statement)
-    : [{ bubble: TTget("lacourberose1", toHumanString(statement)) }];
-  return [...words, { graph }];
+  if (!isDrawn(LEFT_FUNCTION_COLOR)) return [{ graph }];
+  if (!isBinaryComparator(statement)) {
+    return [{ bubble: TTget("lacourberose1", toHumanString(statement)) }, { graph }];
+  }
+  return isDrawn(RIGHT_FUNCTION_COLOR) ? [...tellComparison(statement), { graph }] : [{ graph }];
 }
 
 function tellComparison({

@@ -49,7 +49,7 @@ function sayComparison(sign: ComparisonLabel): string {
   return wordFor(sign);
 }
 
-/** An equation counts as true where a side is the other one rounded, but the two aren't equal. */
+/** An equation also counts as true where one side is the other one rounded: then they aren't equal. */
 function tellVerdict({ label, left, right }: MathExprBinaryComp, isTrue: boolean): string {
   if (isTrue && label === OpLabel.EQUALS && differenceOf(left, right)) {
     const sides = [toHumanString(left), toHumanString(right)] as const;

@@ -42,12 +42,12 @@ const mergedItems =
     record.mergings.map(({ shared, nodeIds, resultNodeId }): MergedItems => {
       const others = before.text.replace(before.span(nodeIds).text, "");
       const result = after[placeOfResult](resultNodeId);
-      const isAll = resultNodeId === record.resultNodeId;
+      const isAlone = resultNodeId === record.resultNodeId;
       return {
         shared,
         items: nodeIds.map((nodeId) => before.decorated(nodeId)),
         result,
-        value: isAll ? after.own(resultNodeId).text : result.text,
+        value: isAlone ? after.own(resultNodeId).text : result.text,
         areAllNumbers: !/[\d(]/.test(others),
       };
     });
