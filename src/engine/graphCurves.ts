@@ -87,13 +87,20 @@ function sample(
 
 /** Whether a function changes its sign by way of infinity: not every such cut is known. */
 function hasPoleBetween(f: RealFunction, [start, y1]: GraphPoint, [end, y2]: GraphPoint): boolean {
-  if (y1 * y2 >= 0) return false;
+  if (!(y1 * y2 < 0)) return false;
+  // At the pole itself there is no value.
+  return !(Math.abs(f(findSignChange(f, start, end))) <= Math.max(Math.abs(y1), Math.abs(y2)));
+}
+
+/** Where a function passes 0 or a pole, on the way from one sign to the other. */
+export function findSignChange(f: RealFunction, start: number, end: number): number {
+  const sign = Math.sign(f(start));
   let x = start;
-  for (let halving = 1; halving <= 10; halving++) {
-    const next = x + (end - start) / 2 ** halving;
-    if (f(next) * y1 > 0) x = next;
+  for (let step = (end - start) / 2; step > 1e-15 * (1 + Math.abs(x)); step /= 2) {
+    if (f(x + step) * sign > 0) x += step;
   }
-  return Math.abs(f(x)) > Math.max(Math.abs(y1), Math.abs(y2));
+  // Roots magnify what is left of 0.
+  return Number(x.toFixed(12));
 }
 
 function ringAt(

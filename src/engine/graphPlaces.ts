@@ -1,6 +1,6 @@
 /** The places along the horizontal axis that matter to a pupil: the window of a graph is made around them. */
 
-import type { RealFunction } from "./graphCurves";
+import { findSignChange, type RealFunction } from "./graphCurves";
 
 /** What rounding may leave of 0. */
 export const NOISE = 1e-7;
@@ -70,14 +70,3 @@ const distinct = (places: readonly number[]) =>
   places.filter(
     (x, i) => places.findIndex((y) => Math.abs(x - y) <= NOISE * Math.max(1, Math.abs(x))) === i,
   );
-
-/** Where a function passes 0 or a pole, on the way from one sign to the other. */
-function findSignChange(f: RealFunction, start: number, end: number): number {
-  const sign = Math.sign(f(start));
-  let x = start;
-  for (let step = (end - start) / 2; step > 1e-15 * (1 + Math.abs(x)); step /= 2) {
-    if (f(x + step) * sign > 0) x += step;
-  }
-  // Roots magnify what is left of 0.
-  return Number(x.toFixed(12));
-}
