@@ -31,7 +31,7 @@ function observe() {
     fillText.call(this, text, x, y);
   };
   CanvasRenderingContext2D.prototype.createRadialGradient = function (x, y, ...circles) {
-    bench.accordions.push({ x, y });
+    if (this.canvas.id === "canvas_conversation") bench.accordions.push({ x, y });
     return createRadialGradient.call(this, x, y, ...circles);
   };
 
