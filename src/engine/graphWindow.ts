@@ -120,13 +120,16 @@ function findDistance(
   const heights = functions.map((curve) => curve(place));
   const gapHere = gap(place);
   const size = Math.abs(gapHere) || 0;
+  // A curve that levels out never gets all the way.
   const move = Math.max(0.9 * size, Math.abs(heights[0]) / 2 || 0);
   const hasMoved = (x: number) => functions.some((f, i) => Math.abs(f(x) - heights[i]) >= move);
+  /** Whether the gap is far from a straight line on the way to x. */
   const isBent = (x: number) => {
     const change = gap(x) - gapHere;
     const halfway = gap((x + place) / 2) - gapHere;
     return Math.abs(change - 2 * halfway) > Math.abs(change) / 4 + NOISE;
   };
+  /** The first of ever larger distances that is enough on one side. */
   const grow = (start: number, factor: number, count: number, isEnough: (x: number) => boolean) =>
     Array.from({ length: count }, (_, i) => start * factor ** i).find(
       (distance) => isEnough(place - distance) || isEnough(place + distance),
