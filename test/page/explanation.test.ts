@@ -54,19 +54,21 @@ test("an explanation is rehearsed behind the splash screen, and leaves nothing",
   const traces = async () => ({
     height: await app.height(EXPLANATION),
     canCelebrate: await app.isVisible("show_next_step_button"),
-    isStored: await app.stores("2x+3=7"),
+    isStored: await app.stores("(x+1)(x-2)＜0"),
     hasClips: clips.length > 0,
   });
   await app.waitForDatabase();
   // Its canvas is no part of the page, and has no name.
   const rehearsed = await app.read("");
-  expect(rehearsed).toContain("Solution: x=2");
+  expect(rehearsed).toContain("Solution: x>-1 AND x<2");
   expect(await app.read(EXPLANATION)).toEqual(["Step-by-step solution"]);
   const nothing = { height: 0, canCelebrate: false, isStored: false, hasClips: false };
   expect(await traces()).toEqual(nothing);
 
   // What the pupil solves leaves each of these traces.
-  await app.solve("key2", "keyx", "keyplus", "key3", "keyequals", "key7");
+  const firstFactor = ["keyopenparenthesis", "keyx", "keyplus", "key1", "keycloseparenthesis"];
+  const secondFactor = ["keyopenparenthesis", "keyx", "keyminus", "key2", "keycloseparenthesis"];
+  await app.solve(...firstFactor, ...secondFactor, "keystrictlylesser", "key0");
   const all = { height: expect.any(Number), canCelebrate: true, isStored: true, hasClips: true };
   await app.frames(3);
   await expect.poll(traces, { timeout: 10_000 }).toEqual(all);
