@@ -96,7 +96,7 @@ function hasPoleBetween(f: RealFunction, [start, y1]: GraphPoint, [end, y2]: Gra
 export function findSignChange(f: RealFunction, start: number, end: number): number {
   const sign = Math.sign(f(start));
   let x = start;
-  for (let step = (end - start) / 2; step > 1e-15 * (1 + Math.abs(x)); step /= 2) {
+  for (let step = (end - start) / 2; step > 1e-13 * (1 + Math.abs(x)); step /= 2) {
     if (f(x + step) * sign > 0) x += step;
   }
   // Roots magnify what is left of 0.

@@ -58,7 +58,7 @@ export function findWindowOfFunctions(
       : findDistance(functions, gap, first);
   const reach = (widened: number) => LEAST_WIDTH * Math.max(widened * distance, radius);
 
-  const xs = Array.from({ length: 21 }, (_, i) => middle + (reach(1) * (i - 10)) / 10);
+  const xs = Array.from({ length: 13 }, (_, i) => middle + (reach(1) * (i - 6)) / 6);
   const heights = [...functions, gap].map((curve) => heightsOf(curve, xs));
   const steepest = Math.max(...heights.slice(0, -1).map(lengthOf));
   const parting = findParting(gap, [xs[0], ...places, xs.at(-1)!]);
