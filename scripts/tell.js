@@ -9,10 +9,18 @@ const { MathEngine, explain, state } = await loadModules("tell", [
 ]);
 const [language = "all", ...statements] = process.argv.slice(2);
 
+/** Writes the roots from the innermost brackets on. Brackets without a root are square meanwhile. */
+function writeRoots(statement) {
+  const written = statement.replace(/(sqrt)?\(([^()]*)\)/g, (_, root, inside) =>
+    root ? `{2}√{${inside}}` : `[${inside}]`,
+  );
+  if (written !== statement) return writeRoots(written);
+  return written.replaceAll("[", "(").replaceAll("]", ")");
+}
+
 /** Typed by hand as the solver reads it: x^2, 1/x and sqrt(2) stand for {x}^{2}, {1}/{x} and √. */
 const typed = (statement) =>
-  statement
-    .replace(/sqrt\(([^()]*)\)/g, "{2}√{$1}")
+  writeRoots(statement)
     .replace(/<=/g, "≤")
     .replace(/>=/g, "≥")
     .replace(/</g, "＜")

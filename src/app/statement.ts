@@ -75,6 +75,7 @@ export function pressKeyRandom(random: () => number = Math.random): void {
   do {
     drawn = Math.floor(statements.length * random());
     text = statements[(drawn + currentRandomIndex) % statements.length];
+    // At -1, which only the first press can draw, there is none.
   } while (text === undefined);
   currentRandomIndex = drawn;
 

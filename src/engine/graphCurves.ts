@@ -51,7 +51,10 @@ const SAMPLES_PER_CURVE = 150;
 /** How often the way between two samples is halved where the curve is steep, begins or ends. */
 const HALVINGS = 6;
 
-/** Points of a curve from left to right, the cuts among them. */
+/**
+ * Points of a curve from left to right. Among them are the cuts, and a place just before each: the curve
+ * runs up to it.
+ */
 function sample(
   f: RealFunction,
   cuts: readonly number[],

@@ -192,24 +192,19 @@ function change(
 ): Change | undefined {
   const operations: Operation[] = [];
   let result = expr;
-  let isRefused = false;
-
-  const apply = (next: Rule) => {
-    const operation = isRefused ? undefined : next(result, context);
-    if (!operation || operation.outputExpr.equals(result)) return false;
+  for (let next: Rule | undefined = rule; next; next = followedBy) {
+    const operation = next(result, context);
+    if (!operation || operation.outputExpr.equals(result)) break;
     const { size } = operation.outputExpr;
-    isRefused = size > MAX_SIZE && size > result.size;
-    if (isRefused) context.work += size;
+    if (size > MAX_SIZE && size > result.size) {
+      context.work += size;
+      return undefined;
+    }
     operations.push(operation);
     result = flattenSumsAndProducts(operation.outputExpr);
-    return true;
-  };
-
-  if (!apply(rule)) return undefined;
-  while (followedBy && apply(followedBy)) {
-    if (isEnough?.(result)) break;
+    if (next === followedBy && isEnough?.(result)) break;
   }
-  return isRefused ? undefined : { operations, result };
+  return operations.length > 0 ? { operations, result } : undefined;
 }
 
 /** An expression as a pass of a loop found it. */

@@ -51,13 +51,13 @@ export class Places {
   /** What the node itself prints. */
   own(nodeId: number): Place {
     const range = this.positions.get(nodeId)?.indicesAlone;
-    return range || this.isWhole ? this.at(range) : this.inStep((step) => step.own(nodeId));
+    return range || this.isOfStep ? this.at(range) : this.inStep((step) => step.own(nodeId));
   }
 
   /** The same with the minus sign and the brackets around it. */
   decorated(nodeId: number): Place {
     const range = this.positions.get(nodeId)?.indicesInParent;
-    return range || this.isWhole ? this.at(range) : this.inStep((step) => step.decorated(nodeId));
+    return range || this.isOfStep ? this.at(range) : this.inStep((step) => step.decorated(nodeId));
   }
 
   /** A term with the sign that stands before it, if it is one of these, however it was written. */
@@ -71,7 +71,7 @@ export class Places {
   /** What runs from the first to the last of several nodes. */
   span(nodeIds: readonly number[]): Place {
     const ranges = nodeIds.map((nodeId) => this.decorated(nodeId).range);
-    return ranges.includes(undefined) && !this.isWhole
+    return ranges.includes(undefined) && !this.isOfStep
       ? this.inStep((step) => step.span(nodeIds))
       : this.at(union(ranges));
   }
@@ -80,7 +80,8 @@ export class Places {
     return { text: range ? this.text.slice(range[0], range[1] + 1) : "", range };
   }
 
-  private get isWhole(): boolean {
+  /** Whether this is the step's own expression: what isn't in it is nowhere. */
+  private get isOfStep(): boolean {
     return this.expr === this.exprOfStep;
   }
 

@@ -18,6 +18,7 @@ export class SharpCanvas {
 
   constructor(readonly element: HTMLCanvasElement) {
     this.context = element.getContext("2d") as CanvasRenderingContext2D;
+    // A picture of a part of the canvas isn't stretched, and stands where that part is: see `resize`.
     element.style.objectFit = "contain";
     this.resize(element.width, element.height);
   }

@@ -199,7 +199,7 @@ function rankOfEnd(signs: string, next: string, openBrackets: number): number {
 function endsOfLines(pieces: Piece[], room: number): LineEnd[] {
   const ends: LineEnd[] = [];
   let end: LineEnd = { place: 0, width: 0 };
-  /** By rank, the last place on the line. */
+  /** By rank, the last place on the line. The first rank is after a word. */
   let places: LineEnd[] = [];
   let openBrackets = 0;
   for (const [i, { signs, width }] of pieces.entries()) {

@@ -241,7 +241,7 @@ export function differenceOf(first: MathExpr, second: MathExpr): number | undefi
   return numericValue(sum(terms));
 }
 
-/** Whether the sign of an expression is known: one with letters may have any. */
+/** Whether an expression is known to be positive, or negative: one with letters may be either. */
 export const isPositive = (node: MathExpr) => (numericValue(node) ?? 0) > 0;
 export const isNegative = (node: MathExpr) => (numericValue(node) ?? 0) < 0;
 

@@ -50,8 +50,7 @@ export const solveAXElementCompB = singlePassRule(
     if (!term) return undefined;
     const { a } = term;
     if (numberOf(a) === 1 || lacksValue(a) || isZero(a)) return undefined;
-    const isTurned = isInequation(comp) && isNegative(a);
-    const label = isTurned ? mirror(comp.label) : comp.label;
+    const label = isNegative(a) ? mirror(comp.label) : comp.label;
 
     const inverse = inverseOf(a);
     const newLeft = copy(inverse ?? a);

@@ -198,6 +198,7 @@ function writeSolutions(
     return compareWithBounds(label, xElement, first, second);
   }
   const [minusRoot, plusRoot] = rootsWith(sqrt(discriminant));
+  // The smaller root comes first. With letters nobody can say which that is: equations begin with the plus.
   const holdsLetters = approximate(minusRoot) === undefined;
   const isPlusFirst = isDownward || (label === OpLabel.EQUALS && holdsLetters);
   return isPlusFirst

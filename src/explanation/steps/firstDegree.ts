@@ -319,6 +319,7 @@ export const firstDegree = {
     locate: (record, before, after) => ({
       ...record,
       unknown: before.decorated(record.xElement.nodeId),
+      // A factor in front is marked without its brackets.
       onLeft: after[record.isMultiplied ? "own" : "decorated"](record.newLeft.nodeId),
       onRight: after.decorated(record.newRight.nodeId),
     }),
