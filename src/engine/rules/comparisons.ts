@@ -43,6 +43,7 @@ import { holds, mirror } from "../expression/comparisonSigns";
 import { equalsOrderNoCare } from "../expression/equality";
 import {
   type ComparisonLabel,
+  CstLabel,
   isMinus,
   type MathExpr,
   type MathExprBinaryComp,
@@ -59,11 +60,14 @@ function isRounded(number: MathExpr, exact: MathExpr): boolean {
   return decimals >= 5 && roundTo(approximate(exact)!, decimals) === value;
 }
 
-/** 2 > 3 becomes FALSE. */
+/** 2 > 3 becomes FALSE. Numbers with an i have no order, whatever the letters beside it stand for. */
 export const detectImpossibleCompOfValues = singlePassRule(
   "DETECT_IMPOSSIBLE_COMP_OF_VALUES",
   on(isBinaryComparator, (comparison) => {
     const { label, left, right } = comparison;
+    if (isInequation(comparison) && comparison.subconstants.includes(CstLabel.I)) {
+      return { node: new MathExprImpossible(), step: { comparison, isTrue: undefined } };
+    }
     if (!isEvaluableInC(left) || !isEvaluableInC(right)) return undefined;
     if (isEvaluableInR(left) && isEvaluableInR(right)) {
       const difference = differenceOf(left, right);
@@ -73,8 +77,7 @@ export const detectImpossibleCompOfValues = singlePassRule(
       const isTrue = isRoundedEquation || holds(label, difference, 0);
       return { node: truth(isTrue), step: { comparison, isTrue } };
     }
-    if (label === OpLabel.EQUALS) return equateComplexNumbers(comparison);
-    return { node: new MathExprImpossible(), step: { comparison, isTrue: undefined } };
+    return equateComplexNumbers(comparison);
   }),
 );
 

@@ -34,6 +34,7 @@ test("equates complex numbers, but never orders them", () => {
     ["2=i", "2-i=0"],
     ["{e}^{i*π}+1=0", undefined],
     ["i＜2", "IMPOSSIBLE"],
+    ["i*x≤-1", "IMPOSSIBLE"],
   ]);
 });
 
