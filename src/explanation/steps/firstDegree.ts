@@ -106,6 +106,7 @@ function explainIsolation(step: SolveAXElementCompBStep): string {
 
 /** Of a coefficient with letters, nobody can say which sign it has, nor that it isn't 0. */
 function warnOfLetters({ comparison, a, newLeft }: SolveAXElementCompBStep) {
+  if (a.subvariables.length === 0) return undefined;
   if (isInequation(comparison)) {
     return TTget(
       "SOLVE_AXELEMENT_COMP_B_attentiononaconservelesensdelinegaliteicicaronaque",
@@ -123,14 +124,13 @@ function warnOfLetters({ comparison, a, newLeft }: SolveAXElementCompBStep) {
 /** Why inequations were reversed or not, and what must be known of letters. */
 function explainDirection(steps: readonly SolveAXElementCompBStep[]): readonly string[] {
   const reversed = steps.find(isReversed);
-  const unsure = steps.find(({ a }) => a.subvariables.length > 0);
   const remarks = spoken([
     reversed &&
       TTget(
         "SOLVE_AXELEMENT_COMP_B_attentiontoutdememenoublionspasdechangerlesensdelinegaliteici",
         withValue(reversed.newLeft),
       ),
-    unsure && warnOfLetters(unsure),
+    ...steps.map(warnOfLetters),
   ]);
   const [{ comparison, newLeft }] = steps;
   if (remarks.length > 0 || !isInequation(comparison)) return remarks;
@@ -334,7 +334,7 @@ export const firstDegree = {
           multiplied && explainIsolation(multiplied),
           ...explainDirection(steps),
         ],
-        later: lines(tellIsolation(steps, true), warning),
+        later: lines(tellIsolation(steps, true), warning, ...steps.map(warnOfLetters)),
       };
     },
     mark: ({ unknown, onLeft, onRight }, index) => {

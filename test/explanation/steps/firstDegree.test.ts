@@ -132,6 +132,9 @@ test.each([
   ["({2}√{5}-2)*x＞5", "because {2}√{5}-2 (≈0.23607) is positive.)"],
   ["ax＞5", "because we ASSUMED that a is positive."],
   ["-{a*x}/{2}=5", "we can only divide by a if it isn't 0."],
+  ["(ax-1)(bx+2)=0", "we can only divide by b if it isn't 0."],
+  // The first isolation, by 3, has told the reasons; this condition is new.
+  ["3{e}^{-k*x}＜6", "because we ASSUMED that -k is positive."],
   // Only the second inequality is reversed.
   ["{3x+6}/{2-x}＞0", "because -1 is negative."],
 ])("says what the direction of %s depends on", (statement, reason) => {
