@@ -1,4 +1,4 @@
-import { neg } from "../../engine/algebra/build";
+import { neg, numberOf } from "../../engine/algebra/build";
 import {
   isCondition,
   isInequation,
@@ -9,6 +9,7 @@ import {
 import { findDomainConditions } from "../../engine/domain";
 import { holds } from "../../engine/expression/comparisonSigns";
 import type { MathExpr, MathExprBinaryComp } from "../../engine/expression/nodes";
+import { isEven } from "../../engine/expression/numbers";
 import { toHumanString } from "../../engine/expression/printing";
 import type {
   LnTerm,
@@ -17,21 +18,32 @@ import type {
 } from "../../engine/records/logarithms";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
-import { distinct, enumerate, paragraphs, sentences, tellTruth } from "../wording";
+import { assume, distinct, enumerate, paragraphs, sentences, tellTruth } from "../wording";
 
 /** A power of a positive number is positive, whatever its exponent. */
 const isKnownPositive = (node: MathExpr): boolean =>
   isPositive(node) || (isPower(node) && isKnownPositive(node.left));
 
-/** What has a logarithm only for some values of its letters. */
-function warnOf(nodes: readonly MathExpr[]): string | false {
+/** What these nodes ask of their letters, told with the given words. */
+function tellConditions(
+  nodes: readonly MathExpr[],
+  tell: (conditions: string) => string,
+): string | false {
   const conditions = distinct(
     nodes.filter((node) => !isKnownPositive(node)).map((node) => `${toHumanString(node)}＞0`),
   );
-  return (
-    conditions.length > 0 && TTget("SIMPLIFY_LN_OF_POWER_ilfautsassurerque", enumerate(conditions))
-  );
+  return conditions.length > 0 && tell(enumerate(conditions));
 }
+
+/** What has a logarithm only for some values of its letters. */
+const warnOf = (nodes: readonly MathExpr[]) =>
+  tellConditions(nodes, (conditions) =>
+    TTget("SIMPLIFY_LN_OF_POWER_ilfautsassurerque", conditions),
+  );
+
+/** ln(x²) exists for a negative x too, but it is 2·ln(x) for a positive one alone. */
+const hasEvenExponent = ({ exponent }: LogarithmsSteps["SIMPLIFY_LN_OF_POWER"]) =>
+  isEven(numberOf(exponent) ?? 1);
 
 /** The same where no solution is checked at the end: the pupil has to mind it himself. */
 function warnToMind(nodes: readonly MathExpr[]): string | false {
@@ -122,17 +134,24 @@ export const logarithms = {
   }),
   SIMPLIFY_LN_OF_POWER: explained({
     locate: (step, { expr }) => ({ ...step, warn: warningFor(expr) }),
-    tell: ({ warn }, steps) => ({
-      bubble: TTget("SIMPLIFY_LN_OF_POWER_onmetlapuissancedevantleln"),
-      accordion: [
-        TTget(
-          "SIMPLIFY_LN_OF_POWER_onutiliselaregle",
-          enumerate(distinct(steps.map(({ exponent }) => toHumanString(exponent)))),
-        ),
-        warn(steps.map(({ base }) => base)),
-      ],
-      later: TTget("SIMPLIFY_LN_OF_POWER_mettonslapuissancedevantleln"),
-    }),
+    tell: ({ warn }, steps) => {
+      const needed = steps.filter((step) => !hasEvenExponent(step)).map(({ base }) => base);
+      const assumed = steps
+        .map(({ base }) => base)
+        .filter((base) => !needed.some((other) => other.equals(base)));
+      return {
+        bubble: TTget("SIMPLIFY_LN_OF_POWER_onmetlapuissancedevantleln"),
+        accordion: [
+          TTget(
+            "SIMPLIFY_LN_OF_POWER_onutiliselaregle",
+            enumerate(distinct(steps.map(({ exponent }) => toHumanString(exponent)))),
+          ),
+          warn(needed),
+          tellConditions(assumed, assume),
+        ],
+        later: TTget("SIMPLIFY_LN_OF_POWER_mettonslapuissancedevantleln"),
+      };
+    },
   }),
   SIMPLIFY_LN_OF_SQRT: explained({
     tell: () => {

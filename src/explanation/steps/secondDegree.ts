@@ -37,12 +37,19 @@ function listCoefficients({
 
 type SolvedQuadratic = SolvePoly2ndDegreeCompZeroUsingDiscriminantStep;
 
+/** What letters leave open: with a=0, nothing is quadratic; an inequation needs the sign of a too. */
+function tellAssumptions({ comparison, a, discriminant }: SolvedQuadratic): string | false {
+  const assumptions = [
+    numericValue(discriminant) === undefined && `${toHumanString(discriminant)}＞0`,
+    numericValue(a) === undefined && `${toHumanString(a)}${isInequation(comparison) ? "＞" : "≠"}0`,
+  ].filter((assumption) => assumption !== false);
+  return assumptions.length > 0 && assume(enumerate(assumptions));
+}
+
 /** How many solutions an equation has, and how they are written. */
 function explainSolutions({ xElement, discriminant }: SolvedQuadratic): string {
   const x = toHumanString(xElement);
-  const value = numericValue(discriminant);
-  const text = toHumanString(discriminant);
-  if (value === 0) {
+  if (numericValue(discriminant) === 0) {
     return TTget(
       "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_uneseulesolution",
       `${x}=${DOUBLE_ROOT}`,
@@ -51,16 +58,13 @@ function explainSolutions({ xElement, discriminant }: SolvedQuadratic): string {
   if (isNegative(discriminant)) {
     return TTget(
       "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aucunesolutionreelle",
-      text,
+      toHumanString(discriminant),
       enumerate([`${x}={-b-i*{2}√{-D}}/{2*a}`, `${x}={-b+i*{2}√{-D}}/{2*a}`]),
     );
   }
-  return paragraphs(
-    value === undefined && assume(`${text}＞0`),
-    TTget(
-      "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_deuxsolutions",
-      enumerate(twoRoots(x)),
-    ),
+  return TTget(
+    "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_deuxsolutions",
+    enumerate(twoRoots(x)),
   );
 }
 
@@ -96,14 +100,10 @@ function describeRoots({ xElement, discriminant }: SolvedQuadratic): string {
 }
 
 function explainSigns(step: SolvedQuadratic): string {
-  const { a, discriminant } = step;
+  const { a } = step;
   const text = toHumanString(a);
   const isDownward = isNegative(a);
-  const assumptions = [discriminant, a]
-    .filter((part) => numericValue(part) === undefined)
-    .map((part) => `${toHumanString(part)}＞0`);
   return paragraphs(
-    assumptions.length > 0 && assume(enumerate(assumptions)),
     describeRoots(step),
     numericValue(a) !== undefined &&
       (isDownward
@@ -138,7 +138,10 @@ function tellSolutions(steps: readonly SolvedQuadratic[]): Telling {
   return {
     bubble,
     accordion: steps.map((step) =>
-      isInequation(step.comparison) ? explainSigns(step) : explainSolutions(step),
+      paragraphs(
+        tellAssumptions(step),
+        isInequation(step.comparison) ? explainSigns(step) : explainSolutions(step),
+      ),
     ),
     later: bubble,
   };

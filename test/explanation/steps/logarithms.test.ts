@@ -80,7 +80,7 @@ test.each([
       "Ponemos el exponente DELANTE del ln, multiplicando.",
       "Usamos la regla ln({a}^{r})=r*ln(a), que es verdad cuando a＞0.<br><br>" +
         "Aquí, ponemos 2 delante del ln.",
-      "CUIDADO, un ln solo existe cuando lo que contiene es estrictamente positivo. Así que aquí hace falta x＞0. ¡Tenlo en cuenta hasta el final!",
+      "(CUIDADO, hemos SUPUESTO que x＞0. ¡Te toca a ti comprobarlo en tu ejercicio!)",
     ],
   ],
   [
