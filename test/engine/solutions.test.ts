@@ -134,6 +134,7 @@ test.each([
   // These can't be compared, but one is a lower bound and one an upper one.
   ["ln(x-a)≤2", "x＞a&&x≤{e}^{2}+a"],
   ["ln(x)＜1000", "x＞0&&x＜{e}^{1000}"],
+  ["ln(ln(x))＜7", "x＞1&&x＜{e}^{{e}^{7}}"],
   // Nobody solves what these ask, but it belongs to the answer.
   ["{2}√{{x}^{3}-x}≥0", "{x}^{3}-x≥0"],
   ["{2}√{{x}^{3}-x}+2x＜{2}√{{x}^{3}-x}+4", "x＜2&&{x}^{3}-x≥0"],

@@ -6,7 +6,6 @@ import {
   isBinaryBoolOp,
   isBinaryComparator,
   isEquation,
-  isInequation,
   isVariable,
 } from "../algebra/predicates";
 import { on, singlePassRule } from "../algebra/rewriting";
@@ -106,18 +105,20 @@ function unite(bounds: readonly Bound[]): MathExpr {
   return isBefore(upper, lower) ? or(upper.condition, lower.condition) : truth(true);
 }
 
+/** Whether bounds are of the same unknown, and known distances apart. */
+const areComparable = ([first, ...others]: readonly Bound[]) =>
+  others.every(
+    (other) =>
+      other.condition.left.equals(first.condition.left) && distance(first, other) !== undefined,
+  );
+
 /** x > 1 AND x > 2 becomes x > 2, and x < -3 AND x > 3 becomes FALSE. */
 function mergeBounds({ label, left, right }: MathExprBinaryBoolOp): MathExpr | undefined {
   const onLeft = readBounds(left);
   const onRight = readBounds(right);
   const bounds = [...onLeft, ...onRight];
   if (onLeft.length === 0 || onRight.length === 0) return undefined;
-  const [first, ...others] = bounds;
-  const areComparable = others.every(
-    (other) =>
-      other.condition.left.equals(first.condition.left) && distance(first, other) !== undefined,
-  );
-  if (!areComparable) return undefined;
+  if (!areComparable(bounds)) return undefined;
   if (label === OpLabel.AND) return intersect(bounds);
   return bounds.length === 2 ? unite(bounds) : undefined;
 }
@@ -163,13 +164,16 @@ export const simplifyBooleansOfUnknownConditions = singlePassRule(
   }),
 );
 
-/** x ≤ a AND x > 0 becomes x > 0 AND x ≤ a, whatever a is. */
+/** x ≤ a AND x > 0 becomes x > 0 AND x ≤ a, whatever a is, and with x > 1 too, x > 1 AND x ≤ a. */
 function orderBounds({ left, right }: MathExprBinaryBoolOp): MathExpr | undefined {
-  const bounds = [left, right].filter(isBinaryComparator).filter(isInequation).map(readBound);
-  const lower = bounds.find((bound) => bound.isLower)?.condition;
-  const upper = bounds.find((bound) => !bound.isLower)?.condition;
-  const isOfOneUnknown = lower && upper && isVariable(lower.left) && lower.left.equals(upper.left);
-  return isOfOneUnknown ? and(lower, upper) : undefined;
+  const [onLeft, onRight] = [left, right].map(readBounds);
+  const bounds = [...onLeft, ...onRight];
+  const lowers = bounds.filter((bound) => bound.isLower);
+  const uppers = bounds.filter((bound) => !bound.isLower);
+  if ([onLeft, onRight, lowers, uppers].some(({ length }) => length === 0)) return undefined;
+  if (!areComparable(lowers) || !areComparable(uppers)) return undefined;
+  const [lower, upper] = [lastOf(lowers).condition, firstOf(uppers).condition];
+  return lower.left.equals(upper.left) ? and(lower, upper) : undefined;
 }
 
 /** What satisfies two conditions without an OR; nothing where their values can't be compared. */

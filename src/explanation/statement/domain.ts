@@ -2,6 +2,7 @@ import { contains, isBinaryComparator, isInequation } from "../../engine/algebra
 import { truthOf } from "../../engine/domain";
 import { type MathExpr, OpLabel } from "../../engine/expression/nodes";
 import type { DomainCondition, DomainConditions, DomainLimit } from "../../engine/records/domain";
+import { joinedBy } from "../../engine/rules/conditions";
 import type { DomainResult } from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
@@ -63,13 +64,16 @@ export function tellDomain(conditions: DomainConditions): readonly Part[] {
   ];
 }
 
-/** Where AND joins several conditions, alternatives stand in brackets. */
+/** Where AND joins several conditions, each is written once, and alternatives stand in brackets. */
 function writeLimits(limits: readonly DomainLimit[]): string {
   const texts = new Map(
-    limits.map(({ expr, isExcluded }) => {
-      const text = isExcluded ? textOf(expr).replaceAll(OpLabel.EQUALS, "≠") : textOf(expr);
-      return [text, holdsOr(expr) ? `(${text})` : text];
-    }),
+    limits.flatMap(({ expr, isExcluded }) =>
+      joinedBy(OpLabel.AND, expr).map((condition) => {
+        const written = textOf(condition);
+        const text = isExcluded ? written.replaceAll(OpLabel.EQUALS, "≠") : written;
+        return [text, holdsOr(condition) ? `(${text})` : text] as const;
+      }),
+    ),
   );
   return [...(texts.size > 1 ? texts.values() : texts.keys())].join(TTget("&&"));
 }

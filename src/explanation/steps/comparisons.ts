@@ -67,15 +67,11 @@ function tellVerdict({ label, left, right }: MathExprBinaryComp, isTrue: boolean
 
 function tellSquares({ label, left, right }: MathExprBinaryComp): Telling {
   const radicand = toHumanString((left as Root).right);
+  const warning =
+    right.subvariables.length > 0 &&
+    TTget("SOLVE_SQRT_COMP_CONSTANT_avantdeleveraucarreilfauttassurerque", toHumanString(right));
   return {
-    bubble: lines(
-      TTget("SOLVE_SQRT_COMP_CONSTANT_mettonschaquecoteaucarre"),
-      right.subvariables.length > 0 &&
-        TTget(
-          "SOLVE_SQRT_COMP_CONSTANT_avantdeleveraucarreilfauttassurerque",
-          toHumanString(right),
-        ),
-    ),
+    bubble: lines(TTget("SOLVE_SQRT_COMP_CONSTANT_mettonschaquecoteaucarre"), warning),
     accordion: [
       paragraphs(
         TTget(
@@ -89,7 +85,7 @@ function tellSquares({ label, left, right }: MathExprBinaryComp): Telling {
           ),
       ),
     ],
-    later: TTget("SOLVE_SQRT_COMP_CONSTANT_onmetchaquecoteaucarre"),
+    later: lines(TTget("SOLVE_SQRT_COMP_CONSTANT_onmetchaquecoteaucarre"), warning),
   };
 }
 

@@ -143,7 +143,7 @@ function tellSolutions(steps: readonly SolvedQuadratic[]): Telling {
         isInequation(step.comparison) ? explainSigns(step) : explainSolutions(step),
       ),
     ),
-    later: bubble,
+    later: lines(bubble, ...steps.map(tellAssumptions)),
   };
 }
 

@@ -39,6 +39,7 @@ test("sums the conditions up, and goes on to the statement", () => {
 test.each([
   // The same denominator twice restricts once.
   ["{1}/{x}+{2}/{x}", "en", "So for this expression, we must have x≠0."],
+  ["{1}/{x-1}={1}/{{x}^{2}-1}", "en", "So for this equation, we must have x≠1 AND x≠-1."],
   ["{2}√{2x-{x}^{2}-1}", "en", "So for this expression, we must have x=1."],
   [
     "{1}/{x}+{2}√{{x}^{2}-4}≥1",
