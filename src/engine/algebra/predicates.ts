@@ -19,7 +19,7 @@ import {
   type MathExprVariable,
   OpLabel,
 } from "../expression/nodes";
-import { approximate, isWhole } from "../expression/numbers";
+import { approximate, isEven, isWhole } from "../expression/numbers";
 import { numberOf, opposite, sum, type Term, termsOf, withoutMinus } from "./build";
 
 export type MinusOver<Operand extends MathExpr> = MathExprUnaryOp & { readonly expr: Operand };
@@ -244,6 +244,32 @@ export function differenceOf(first: MathExpr, second: MathExpr): number | undefi
 /** Whether an expression is known to be positive, or negative: one with letters may be either. */
 export const isPositive = (node: MathExpr) => (numericValue(node) ?? 0) > 0;
 export const isNegative = (node: MathExpr) => (numericValue(node) ?? 0) < 0;
+
+/**
+ * Whether an expression is positive for all values of its letters for which it exists, as a²+1 and 3/a²,
+ * or wherever others are, as 2a and a+1 where a is.
+ */
+export function isAlwaysPositive(node: MathExpr, others: readonly MathExpr[] = []): boolean {
+  const isPart = (part: MathExpr) => isAlwaysPositive(part, others);
+  if (isPositive(node) || others.some((other) => other.equals(node))) return true;
+  if (isPower(node)) return isPart(node.left);
+  if (isNaryProduct(node)) return node.children.every(isPart);
+  if (isFraction(node)) return isPart(node.left) && isNeverNegative(node.right, others);
+  return addsNothingNegative(node, others) && node.children.some(isPart);
+}
+
+/** The same for what may be 0 too, as a² and √a. */
+export function isNeverNegative(node: MathExpr, others: readonly MathExpr[] = []): boolean {
+  const isPart = (part: MathExpr) => isNeverNegative(part, others);
+  if (isSqrt(node) || isAlwaysPositive(node, others)) return true;
+  if (isPower(node)) return isEven(numberOf(node.right) ?? 1) || isPart(node.left);
+  if (isNaryProductOrFraction(node)) return node.children.every(isPart);
+  return addsNothingNegative(node, others);
+}
+
+const addsNothingNegative = (node: MathExpr, others: readonly MathExpr[]) =>
+  isNarySum(node) &&
+  termsOf(node).every(({ expr, subtracted }) => !subtracted && isNeverNegative(expr, others));
 
 /**
  * Whether a part has no value, whatever the letters stand for, such as x over 0 or the root of -1:

@@ -27,6 +27,9 @@ export function isConstant(node: MathExpr, totalExpr: MathExpr): boolean {
   return totalExpr.subvariables.includes("x") && !node.subvariables.includes("x");
 }
 
+/** Whether letters stand beside the unknown: nobody can check then which solutions the domain leaves out. */
+export const holdsParameters = ({ subvariables }: MathExpr) => subvariables.length > 1;
+
 /**
  * Whether nothing is left to solve or to derive: an unknown stands alone in each comparison, beside
  * something that exists. What compares nothing is the result of a calculation.

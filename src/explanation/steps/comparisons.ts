@@ -2,12 +2,17 @@ import { numberOf } from "../../engine/algebra/build";
 import {
   differenceOf,
   type IntPower,
+  isAlwaysPositive,
+  isBinaryBoolOp,
   isFraction,
   isInequation,
   isNegative,
+  isNeverNegative,
+  isVariable,
   numericValue,
   type Root,
 } from "../../engine/algebra/predicates";
+import { getSharedUnknownOfSum, holdsParameters, isConstant } from "../../engine/algebra/unknowns";
 import { holds } from "../../engine/expression/comparisonSigns";
 import {
   type ComparisonLabel,
@@ -20,6 +25,7 @@ import {
 import { isEven } from "../../engine/expression/numbers";
 import { toHumanString } from "../../engine/expression/printing";
 import type {
+  ComparisonStep,
   ComparisonsSteps,
   RemoveOneFractionInCompStep,
   SolveFractionWithUnknownInDenoCompZeroStep,
@@ -65,28 +71,54 @@ function tellVerdict({ label, left, right }: MathExprBinaryComp, isTrue: boolean
   );
 }
 
-function tellSquares({ label, left, right }: MathExprBinaryComp): Telling {
-  const radicand = toHumanString((left as Root).right);
+/** Of a part with letters, nobody can say whether it has a root. */
+const assumeNotNegative = (part: MathExpr) =>
+  part.subvariables.length > 0 && !isNeverNegative(part) && assume(`${toHumanString(part)}≥0`);
+
+/**
+ * Whether the solutions may lie where the root doesn't exist. With letters, the check at the end only finds
+ * that out for an inequation with such a root as √(x+a).
+ */
+function isRootOpen({ label, left }: MathExprBinaryComp, expr: MathExpr): boolean {
+  if (!holdsParameters(expr)) return false;
+  if (label === OpLabel.EQUALS) return isBinaryBoolOp(expr);
+  const unknown = getSharedUnknownOfSum((left as Root).right, expr)?.xElement;
+  return holds(label, 0, 1) && !(unknown && isVariable(unknown));
+}
+
+function tellSquares({ label, left, right }: MathExprBinaryComp, isOpen: boolean): Telling {
+  const { right: radicand } = left as Root;
   const warning =
     right.subvariables.length > 0 &&
+    !isNeverNegative(right) &&
     TTget("SOLVE_SQRT_COMP_CONSTANT_avantdeleveraucarreilfauttassurerque", toHumanString(right));
+  const assumption = isOpen && assumeNotNegative(radicand);
   return {
     bubble: lines(TTget("SOLVE_SQRT_COMP_CONSTANT_mettonschaquecoteaucarre"), warning),
     accordion: [
       paragraphs(
         TTget(
           "SOLVE_SQRT_COMP_CONSTANT_poursedebarrasserdelaracinecarreeagaucheonelevechaquemembreaucarre",
-          `{${toHumanString(left)}}^{2}=${radicand}`,
+          `{${toHumanString(left)}}^{2}=${toHumanString(radicand)}`,
         ),
         label !== OpLabel.EQUALS &&
           TTget(
             "SOLVE_SQRT_COMP_CONSTANT_onpeutdelinegalitecarlafonctioncarreestcroissantesurr",
             label,
           ),
+        assumption,
       ),
     ],
-    later: lines(TTget("SOLVE_SQRT_COMP_CONSTANT_onmetchaquecoteaucarre"), warning),
+    later: lines(TTget("SOLVE_SQRT_COMP_CONSTANT_onmetchaquecoteaucarre"), warning, assumption),
   };
+}
+
+/** Of two roots, the greater one exists wherever the smaller one does. */
+function assumeSmallerRoot({ comparison }: ComparisonStep): string | false {
+  const { label, left, right } = comparison;
+  const [smaller, greater] = (holds(label, 1, 0) ? [right, left] : [left, right]) as Root[];
+  const isKnown = label === OpLabel.EQUALS && isNeverNegative(greater.right);
+  return holdsParameters(comparison) && !isKnown && assumeNotNegative(smaller.right);
 }
 
 const tellSettledRoot = (comparison: MathExprBinaryComp, isTrue: boolean): Telling => ({
@@ -161,17 +193,23 @@ function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Tel
     enumerate([`${x}=${low}`, `${x}=${high}`]),
     `{${high}}^{${toHumanString(exponent)}}=${toHumanString(right)}`,
   );
-  const assumption = right.subvariables.length > 0 && assume(`${toHumanString(right)}≥0`);
+  const assumption = assumeNotNegative(right);
   if (label === OpLabel.EQUALS) {
+    const bubble = TTget(
+      "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resolvonscetteequation",
+      text,
+    );
     return {
-      bubble: TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resolvonscetteequation", text),
+      bubble,
       accordion: [paragraphs(opposites, twoValues, assumption)],
+      later: lines(bubble, assumption),
     };
   }
+  const bubble = isBetween
+    ? TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resteentre", text, x)
+    : TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_sorsde", text, x);
   return {
-    bubble: isBetween
-      ? TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resteentre", text, x)
-      : TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_sorsde", text, x),
+    bubble,
     accordion: [
       paragraphs(
         opposites,
@@ -182,6 +220,7 @@ function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Tel
         assumption,
       ),
     ],
+    later: lines(bubble, assumption),
   };
 }
 
@@ -215,6 +254,16 @@ function tellOddPower({ comparison }: SolveXElementPowerPositiveIntCompConstantS
 
 const isReversed = ({ comparison, denominator }: RemoveOneFractionInCompStep) =>
   isInequation(comparison) && isNegative(denominator);
+
+/** A solution with letters may make the denominator 0. */
+function assumeNotZero(steps: readonly RemoveOneFractionInCompStep[]): string | false {
+  const denominators = steps
+    .filter(({ comparison, denominator }) => !isConstant(denominator, comparison))
+    .map(({ denominator }) => denominator)
+    .filter((denominator) => !isAlwaysPositive(denominator));
+  const conditions = distinct(denominators.map((denominator) => `${toHumanString(denominator)}≠0`));
+  return conditions.length > 0 && assume(enumerate(conditions));
+}
 
 /** What the two signs of a quotient must be. */
 function explainCases({ comparison, cases }: SolveFractionWithUnknownInDenoCompZeroStep): string {
@@ -266,14 +315,15 @@ export const comparisons = {
     locate: ({ comparison, isTrue, newSquares }, before, after) => ({
       comparison,
       isTrue,
+      isOpen: isTrue === undefined && isRootOpen(comparison, before.expr),
       sides: [comparison.left, comparison.right].map((side, i) => ({
         old: before.decorated(side.nodeId),
         base: after.decorated(side.nodeId),
         square: after.own(newSquares[i].nodeId),
       })),
     }),
-    tellEach: ({ comparison, isTrue }) =>
-      isTrue === undefined ? tellSquares(comparison) : tellSettledRoot(comparison, isTrue),
+    tellEach: ({ comparison, isTrue, isOpen }) =>
+      isTrue === undefined ? tellSquares(comparison, isOpen) : tellSettledRoot(comparison, isTrue),
     mark: ({ isTrue, sides }, index) => {
       if (isTrue !== undefined) return [];
       const color = COLOR_SIMILARS[2][(index + 1) % 3];
@@ -290,7 +340,8 @@ export const comparisons = {
         : tellOddPower(step),
   }),
   REMOVE_ONE_FRACTION_IN_COMP: explained({
-    tell: ({ comparison }, steps) => {
+    locate: (step, { expr }) => ({ ...step, isChecked: !holdsParameters(expr) }),
+    tell: ({ comparison, isChecked }, steps) => {
       const denominators = distinct(steps.map(({ denominator }) => toHumanString(denominator)));
       const bubble = lines(
         denominators.length > 1
@@ -302,6 +353,7 @@ export const comparisons = {
         steps.some(isReversed) &&
           TTget("SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici"),
       );
+      const assumption = !isChecked && assumeNotZero(steps);
       return {
         bubble,
         accordion: [
@@ -314,9 +366,10 @@ export const comparisons = {
               : TTget(
                   "REMOVE_ONE_FRACTION_IN_COMP_onpeuttoujoursmultiplieragaucheetadroiteuneegaliteouinegaliteparle",
                 ),
+            assumption,
           ),
         ],
-        later: bubble,
+        later: lines(bubble, assumption),
       };
     },
   }),
@@ -345,13 +398,17 @@ export const comparisons = {
     },
   }),
   SOLVE_SQRT_COMP_SQRT: explained({
-    tell: ({ comparison: { label } }) => ({
-      bubble: TTget("SOLVE_SQRT_COMP_SQRT_mettonschaquemembreaucarre"),
-      accordion: [
-        TTget("SOLVE_SQRT_COMP_SQRT_racineetcarresannulent"),
-        TTget("SOLVE_SQRT_COMP_SQRT_pouretrerigoureux", label),
-      ],
-      later: TTget("SOLVE_SQRT_COMP_SQRT_onmetchaquemembreaucarre"),
-    }),
+    tell: ({ comparison }, steps) => {
+      const assumptions = steps.map(assumeSmallerRoot);
+      return {
+        bubble: TTget("SOLVE_SQRT_COMP_SQRT_mettonschaquemembreaucarre"),
+        accordion: [
+          TTget("SOLVE_SQRT_COMP_SQRT_racineetcarresannulent"),
+          TTget("SOLVE_SQRT_COMP_SQRT_pouretrerigoureux", comparison.label),
+          ...assumptions,
+        ],
+        later: lines(TTget("SOLVE_SQRT_COMP_SQRT_onmetchaquemembreaucarre"), ...assumptions),
+      };
+    },
   }),
 } satisfies ExplainedSteps<ComparisonsSteps>;

@@ -1,9 +1,11 @@
-import { factorsOf, numberOf, withoutMinus } from "../../engine/algebra/build";
+import { factorsOf, numberOf, product, withoutMinus } from "../../engine/algebra/build";
 import {
+  isAlwaysPositive,
   isFraction,
   isInequation,
   isNarySum,
   isNegative,
+  isNeverNegative,
   isVariable,
   numericValue,
 } from "../../engine/algebra/predicates";
@@ -106,8 +108,8 @@ function explainIsolation(step: SolveAXElementCompBStep): string {
 
 /** Of a coefficient with letters, nobody can say which sign it has, nor that it isn't 0. */
 function warnOfLetters({ comparison, a, newLeft }: SolveAXElementCompBStep) {
-  if (a.subvariables.length === 0) return undefined;
-  if (isInequation(comparison)) {
+  if (a.subvariables.length === 0 || isAlwaysPositive(a)) return undefined;
+  if (isInequation(comparison) && !isNeverNegative(a)) {
     return TTget(
       "SOLVE_AXELEMENT_COMP_B_attentiononaconservelesensdelinegaliteicicaronaque",
       toHumanString(newLeft),
@@ -121,6 +123,16 @@ function warnOfLetters({ comparison, a, newLeft }: SolveAXElementCompBStep) {
   );
 }
 
+/** The coefficients a and 2a ask the same. */
+function warnOfAllLetters(steps: readonly SolveAXElementCompBStep[]) {
+  const lettersOf = ({ a }: SolveAXElementCompBStep) =>
+    product(factorsOf(a).filter((factor) => factor.subvariables.length > 0));
+  const differing = steps.filter(
+    (step, i) => steps.findIndex((other) => lettersOf(other).equals(lettersOf(step))) === i,
+  );
+  return differing.map(warnOfLetters);
+}
+
 /** Why inequations were reversed or not, and what must be known of letters. */
 function explainDirection(steps: readonly SolveAXElementCompBStep[]): readonly string[] {
   const reversed = steps.find(isReversed);
@@ -130,7 +142,7 @@ function explainDirection(steps: readonly SolveAXElementCompBStep[]): readonly s
         "SOLVE_AXELEMENT_COMP_B_attentiontoutdememenoublionspasdechangerlesensdelinegaliteici",
         withValue(reversed.newLeft),
       ),
-    ...steps.map(warnOfLetters),
+    ...warnOfAllLetters(steps),
   ]);
   const [{ comparison, newLeft }] = steps;
   if (remarks.length > 0 || !isInequation(comparison)) return remarks;
@@ -334,7 +346,7 @@ export const firstDegree = {
           multiplied && explainIsolation(multiplied),
           ...explainDirection(steps),
         ],
-        later: lines(tellIsolation(steps, true), warning, ...steps.map(warnOfLetters)),
+        later: lines(tellIsolation(steps, true), warning, ...warnOfAllLetters(steps)),
       };
     },
     mark: ({ unknown, onLeft, onRight }, index) => {

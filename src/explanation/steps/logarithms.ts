@@ -1,11 +1,13 @@
 import { neg, numberOf } from "../../engine/algebra/build";
 import {
+  isAlwaysPositive,
+  isBinaryBoolOp,
   isCondition,
   isInequation,
-  isPositive,
   isPower,
   type Power,
 } from "../../engine/algebra/predicates";
+import { holdsParameters, isConstant } from "../../engine/algebra/unknowns";
 import { findDomainConditions } from "../../engine/domain";
 import { holds } from "../../engine/expression/comparisonSigns";
 import type { MathExpr, MathExprBinaryComp } from "../../engine/expression/nodes";
@@ -18,20 +20,23 @@ import type {
 } from "../../engine/records/logarithms";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
-import { assume, distinct, enumerate, paragraphs, sentences, tellTruth } from "../wording";
+import { assume, distinct, enumerate, lines, paragraphs, sentences, tellTruth } from "../wording";
 
-/** A power of a positive number is positive, whatever its exponent. */
-const isKnownPositive = (node: MathExpr): boolean =>
-  isPositive(node) || (isPower(node) && isKnownPositive(node.left));
-
-/** What these nodes ask of their letters, told with the given words. */
+/** What these nodes ask of their letters, told with the given words. What one asks isn't asked again. */
 function tellConditions(
   nodes: readonly MathExpr[],
   tell: (conditions: string) => string,
 ): string | false {
-  const conditions = distinct(
-    nodes.filter((node) => !isKnownPositive(node)).map((node) => `${toHumanString(node)}＞0`),
-  );
+  const conditions = nodes
+    .filter((node, i) => nodes.findIndex((other) => other.equals(node)) === i)
+    .filter(
+      (node, _, all) =>
+        !isAlwaysPositive(
+          node,
+          all.filter((other) => other !== node),
+        ),
+    )
+    .map((node) => `${toHumanString(node)}＞0`);
   return conditions.length > 0 && tell(enumerate(conditions));
 }
 
@@ -41,9 +46,12 @@ const warnOf = (nodes: readonly MathExpr[]) =>
     TTget("SIMPLIFY_LN_OF_POWER_ilfautsassurerque", conditions),
   );
 
-/** ln(x²) exists for a negative x too, but it is 2·ln(x) for a positive one alone. */
-const hasEvenExponent = ({ exponent }: LogarithmsSteps["SIMPLIFY_LN_OF_POWER"]) =>
-  isEven(numberOf(exponent) ?? 1);
+/**
+ * ln(x²) exists for a negative x too, but it is 2·ln(x) for a positive one alone. So may ln(x^n), but not
+ * ln(a^x).
+ */
+const mayBeEven = (exponent: MathExpr, expr: MathExpr) =>
+  exponent.subvariables.length > 0 ? isConstant(exponent, expr) : isEven(numberOf(exponent) ?? 1);
 
 /** The same where no solution is checked at the end: the pupil has to mind it himself. */
 function warnToMind(nodes: readonly MathExpr[]): string | false {
@@ -53,6 +61,9 @@ function warnToMind(nodes: readonly MathExpr[]): string | false {
 
 /** The solutions of a comparison are checked. */
 const warningFor = (expr: MathExpr) => (isCondition(expr) ? warnOf : warnToMind);
+
+/** What numbers alone decide is settled by that check: a later, short telling leaves it out. */
+const isSettledByCheck = (expr: MathExpr) => isCondition(expr) && !holdsParameters(expr);
 
 const printTerm = ({ expr, subtracted }: LnTerm) => toHumanString(subtracted ? neg(expr) : expr);
 
@@ -72,16 +83,35 @@ function explainMerge({ first, second }: MergeTwoTermSumLnStep): string {
 const listInnerParts = (comparisons: readonly MathExprBinaryComp[]) =>
   enumerate(distinct(comparisons.map(({ left }) => toHumanString(left.children.at(-1)!))));
 
-/** Whether a solution may lie where a logarithm doesn't exist: e³ is positive, but not all x＜e³. */
-const isAnythingToCheck = ({ label, right }: MathExprBinaryComp) =>
-  right.subvariables.length > 0 || holds(label, 0, 1);
+/**
+ * Whether a solution may lie where a logarithm doesn't exist: e³ is positive, but not all x＜e³, nor all
+ * that stands beside it.
+ */
+const isAnythingToCheck = ({ label, right }: MathExprBinaryComp, expr: MathExpr) =>
+  right.subvariables.length > 0 ||
+  holds(label, 0, 1) ||
+  (isBinaryBoolOp(expr) && holdsParameters(expr));
+
+/**
+ * What must be positive for both sides to be so. Of a power with the unknown above, that is its base; any
+ * other power on the left is what the right side says.
+ */
+function positivePartsOf(comparison: MathExprBinaryComp): readonly MathExpr[] {
+  const { left, right } = comparison;
+  const isExponential = (side: MathExpr): side is Power =>
+    isPower(side) && !isConstant(side.right, comparison);
+  const sides = isExponential(left) ? [left, right] : [right];
+  return sides.map((side) => (isExponential(side) ? side.left : side));
+}
+
+const warnOfBothSides = (comparisons: readonly MathExprBinaryComp[]) =>
+  warnToMind(comparisons.flatMap(positivePartsOf));
 
 /** What goes for the ln of both sides, where a power stands on the left. */
 const explainLnOfBothSides = (comparisons: readonly MathExprBinaryComp[]) => [
   TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_onnepeutpasmettrelndunseulcote"),
   comparisons.some(isInequation) && TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_linegalitegardesonsens"),
-  warnToMind(comparisons.flatMap(({ left, right }) => [(left as Power).left, right])) ||
-    TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_lesdeuxcotessontpositifs"),
+  warnOfBothSides(comparisons) || TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_lesdeuxcotessontpositifs"),
 ];
 
 const tellExponentials = (comparisons: readonly MathExprBinaryComp[]): Telling => ({
@@ -90,7 +120,10 @@ const tellExponentials = (comparisons: readonly MathExprBinaryComp[]): Telling =
     TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_desquuneexpestseule", listInnerParts(comparisons)),
     ...explainLnOfBothSides(comparisons),
   ],
-  later: TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_enlevonslexponentielle"),
+  later: lines(
+    TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_enlevonslexponentielle"),
+    warnOfBothSides(comparisons),
+  ),
 });
 
 const tellSettledExponential = (comparison: MathExprBinaryComp, isTrue: boolean): Telling => ({
@@ -105,16 +138,21 @@ const tellSettledExponential = (comparison: MathExprBinaryComp, isTrue: boolean)
 
 export const logarithms = {
   MERGE_TWO_TERM_SUM_LN: explained({
-    locate: (step, { expr }) => ({ ...step, warn: warningFor(expr) }),
+    locate: (step, { expr }) => ({
+      ...step,
+      warn: warningFor(expr),
+      isSettled: isSettledByCheck(expr),
+    }),
     tellEach: (step) => {
       const terms = [printTerm(step.first), printTerm(step.second)] as const;
+      const warning = step.warn([step.first, step.second].flatMap(({ expr }) => expr.children));
       return {
         bubble: TTget("MERGE_TWO_TERM_SUM_LN_lesdeuxlnsontregroupes", ...terms),
-        accordion: [
-          explainMerge(step),
-          step.warn([step.first, step.second].flatMap(({ expr }) => expr.children)),
-        ],
-        later: TTget("MERGE_TWO_TERM_SUM_LN_onregroupelesdeuxln", ...terms),
+        accordion: [explainMerge(step), warning],
+        later: lines(
+          TTget("MERGE_TWO_TERM_SUM_LN_onregroupelesdeuxln", ...terms),
+          !step.isSettled && warning,
+        ),
       };
     },
   }),
@@ -133,12 +171,18 @@ export const logarithms = {
     }),
   }),
   SIMPLIFY_LN_OF_POWER: explained({
-    locate: (step, { expr }) => ({ ...step, warn: warningFor(expr) }),
-    tell: ({ warn }, steps) => {
-      const needed = steps.filter((step) => !hasEvenExponent(step)).map(({ base }) => base);
+    locate: (step, { expr }) => ({
+      ...step,
+      warn: warningFor(expr),
+      isSettled: isSettledByCheck(expr),
+      isAssumed: mayBeEven(step.exponent, expr),
+    }),
+    tell: ({ warn, isSettled }, steps) => {
+      const needed = steps.filter(({ isAssumed }) => !isAssumed).map(({ base }) => base);
       const assumed = steps
         .map(({ base }) => base)
         .filter((base) => !needed.some((other) => other.equals(base)));
+      const warnings = [warn(needed), tellConditions(assumed, assume)];
       return {
         bubble: TTget("SIMPLIFY_LN_OF_POWER_onmetlapuissancedevantleln"),
         accordion: [
@@ -146,10 +190,12 @@ export const logarithms = {
             "SIMPLIFY_LN_OF_POWER_onutiliselaregle",
             enumerate(distinct(steps.map(({ exponent }) => toHumanString(exponent)))),
           ),
-          warn(needed),
-          tellConditions(assumed, assume),
+          ...warnings,
         ],
-        later: TTget("SIMPLIFY_LN_OF_POWER_mettonslapuissancedevantleln"),
+        later: lines(
+          TTget("SIMPLIFY_LN_OF_POWER_mettonslapuissancedevantleln"),
+          ...(isSettled ? [] : warnings),
+        ),
       };
     },
   }),
@@ -182,11 +228,17 @@ export const logarithms = {
     }),
   }),
   SOLVE_LN_OF_XELEMENT_COMP_ANY: explained({
-    tell: (_, steps) => {
+    locate: ({ comparison }, { expr }) => ({
+      comparison,
+      isToCheck: isAnythingToCheck(comparison, expr),
+      isSettled: isSettledByCheck(expr),
+    }),
+    tell: ({ isSettled }, steps) => {
       const comparisons = steps.map(({ comparison }) => comparison);
-      const lns = comparisons
-        .filter(isAnythingToCheck)
-        .flatMap((comparison) => findDomainConditions(comparison).logarithms);
+      const lns = steps
+        .filter(({ isToCheck }) => isToCheck)
+        .flatMap(({ comparison }) => findDomainConditions(comparison).logarithms);
+      const warning = warnOf(lns.map(({ part }) => part));
       return {
         bubble: TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_onenleveleln"),
         accordion: [
@@ -194,9 +246,9 @@ export const logarithms = {
           TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_onnepeutpasmettrelexponentielledunseulcote"),
           comparisons.some(isInequation) &&
             TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_linegalitegardesonsens"),
-          warnOf(lns.map(({ part }) => part)),
+          warning,
         ],
-        later: TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_enlevonsleln"),
+        later: lines(TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_enlevonsleln"), !isSettled && warning),
       };
     },
   }),
@@ -212,13 +264,19 @@ export const logarithms = {
     },
   }),
   SOLVE_POWER_OF_XELEMENT_COMP_ANY: explained({
-    tell: (_, steps) => ({
-      bubble: TTget("SOLVE_POWER_OF_XELEMENT_COMP_ANY_onenlevelapuissance"),
-      accordion: [
-        TTget("SOLVE_POWER_OF_XELEMENT_COMP_ANY_desquunepuissanceestseule"),
-        ...explainLnOfBothSides(steps.map(({ comparison }) => comparison)),
-      ],
-      later: TTget("SOLVE_POWER_OF_XELEMENT_COMP_ANY_enlevonslapuissance"),
-    }),
+    tell: (_, steps) => {
+      const comparisons = steps.map(({ comparison }) => comparison);
+      return {
+        bubble: TTget("SOLVE_POWER_OF_XELEMENT_COMP_ANY_onenlevelapuissance"),
+        accordion: [
+          TTget("SOLVE_POWER_OF_XELEMENT_COMP_ANY_desquunepuissanceestseule"),
+          ...explainLnOfBothSides(comparisons),
+        ],
+        later: lines(
+          TTget("SOLVE_POWER_OF_XELEMENT_COMP_ANY_enlevonslapuissance"),
+          warnOfBothSides(comparisons),
+        ),
+      };
+    },
   }),
 } satisfies ExplainedSteps<LogarithmsSteps>;

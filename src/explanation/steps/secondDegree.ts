@@ -1,5 +1,11 @@
 import { num, power } from "../../engine/algebra/build";
-import { isInequation, isNegative, numericValue } from "../../engine/algebra/predicates";
+import {
+  isAlwaysPositive,
+  isInequation,
+  isNegative,
+  isNeverNegative,
+  numericValue,
+} from "../../engine/algebra/predicates";
 import { holds, mirror } from "../../engine/expression/comparisonSigns";
 import { ExprType } from "../../engine/expression/nodes";
 import { toHumanString } from "../../engine/expression/printing";
@@ -40,8 +46,12 @@ type SolvedQuadratic = SolvePoly2ndDegreeCompZeroUsingDiscriminantStep;
 /** What letters leave open: with a=0, nothing is quadratic; an inequation needs the sign of a too. */
 function tellAssumptions({ comparison, a, discriminant }: SolvedQuadratic): string | false {
   const assumptions = [
-    numericValue(discriminant) === undefined && `${toHumanString(discriminant)}＞0`,
-    numericValue(a) === undefined && `${toHumanString(a)}${isInequation(comparison) ? "＞" : "≠"}0`,
+    numericValue(discriminant) === undefined &&
+      !isNeverNegative(discriminant) &&
+      `${toHumanString(discriminant)}＞0`,
+    numericValue(a) === undefined &&
+      !isAlwaysPositive(a) &&
+      `${toHumanString(a)}${isInequation(comparison) ? "＞" : "≠"}0`,
   ].filter((assumption) => assumption !== false);
   return assumptions.length > 0 && assume(enumerate(assumptions));
 }

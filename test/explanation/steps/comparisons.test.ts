@@ -148,6 +148,26 @@ test.each([
   expect(told(statement, type, "en")[0]).toBe(said);
 });
 
+test.each([
+  ["{2}√{x-a}={2}√{5-x}", "SOLVE_SQRT_COMP_SQRT", "x-a≥0"],
+  ["{2}√{x-a}＞{2}√{2x+b}", "SOLVE_SQRT_COMP_SQRT", "2*x+b≥0"],
+  ["(x-a)({2}√{x}-2)=0", ROOT, "x≥0"],
+  ["{2}√{{x}^{2}-a}＜3", ROOT, "{x}^{2}-a≥0"],
+  ["{x-a}/{x-2}=0", "REMOVE_ONE_FRACTION_IN_COMP", "x-2≠0"],
+] as const)("says what is assumed of the letters in %s (%s): %s", (statement, type, condition) => {
+  expect(told(statement, type, "en").at(-1)).toContain(`(CAREFUL, we ASSUMED that ${condition}.`);
+});
+
+test.each([
+  ["{x}^{2}={a}^{2}", POWER],
+  ["{2}√{x}={2}√{a}", ROOT],
+  // The check at the end settles these two.
+  ["{2}√{x+a}≤3", ROOT],
+  ["{x-1}/{x-2}=0", "REMOVE_ONE_FRACTION_IN_COMP"],
+] as const)("assumes nothing in %s (%s)", (statement, type) => {
+  expect(told(statement, type, "en").join()).not.toContain("CAREFUL");
+});
+
 test("marks both sides of a root and their squares, unless the comparison was settled", () => {
   expect(marked("{2}√{x}=3", ROOT)).toEqual(["[{2}√{x}]=[3]", "{[{2}√{x}]}^{[2]}={[3]}^{[2]}"]);
   expect(marked("{2}√{x}=-3", ROOT)[0]).toBe("{2}√{x}=-3");

@@ -206,3 +206,20 @@ test.each([
 ] as const)("tells of %s: %s (%s)", (statement, type, language, said) => {
   expect(told(statement, type, language)).toEqual(said);
 });
+
+test.each([
+  ["{x}^{n}=5", "SIMPLIFY_LN_OF_POWER", "we ASSUMED that x＞0."],
+  ["{a}^{x}={b}^{x}", "SOLVE_POWER_OF_XELEMENT_COMP_ANY", "we need a＞0 and b＞0."],
+  ["{a}^{x}=2a", "SOLVE_POWER_OF_XELEMENT_COMP_ANY", "we need a＞0."],
+  [
+    "{e}^{x}={a}^{2}+1",
+    "SOLVE_EXP_OF_XELEMENT_COMP_ANY",
+    "(Both sides are strictly positive here.",
+  ],
+  // The other solution, x=a, must have a logarithm too.
+  ["(x-a)(ln(x)-2)=0", "SOLVE_LN_OF_XELEMENT_COMP_ANY", "we need x＞0."],
+  // The short telling of a second merge.
+  ["ln(x)+ln(x+1)+ln(x-a)=2", "MERGE_TWO_TERM_SUM_LN", "and x-a＞0."],
+] as const)("says what the ln in %s asks of letters (%s): %s", (statement, type, condition) => {
+  expect(told(statement, type, "en").at(-1)).toContain(condition);
+});
