@@ -233,7 +233,8 @@ export function differenceOf(first: MathExpr, second: MathExpr): number | undefi
   const terms = [...signedTermsOf(first)];
   for (const term of signedTermsOf(second).map(opposite)) {
     const shared = terms.findIndex(
-      ({ expr, subtracted }) => subtracted !== term.subtracted && expr.equals(term.expr),
+      ({ expr, subtracted }) =>
+        subtracted !== term.subtracted && equalsOrderNoCare(expr, term.expr),
     );
     if (shared < 0) terms.push(term);
     else terms.splice(shared, 1);

@@ -10,6 +10,7 @@ import {
 } from "../algebra/predicates";
 import { on, singlePassRule } from "../algebra/rewriting";
 import { holds } from "../expression/comparisonSigns";
+import { equalsOrderNoCare } from "../expression/equality";
 import {
   type BooleanLabel,
   ExprType,
@@ -137,11 +138,16 @@ export const joinedBy = (label: BooleanLabel, condition: MathExpr): readonly Mat
     ? condition.children.flatMap((side) => joinedBy(label, side))
     : [condition];
 
-/** Whether two conditions say the same, as x = 1/2 and x = 0.5 do. */
-function areSame(a: MathExpr, b: MathExpr): boolean {
+/** Whether two conditions say the same, as x = 1/2 and x = 0.5 do, or two that OR joins in either order. */
+export function areSame(a: MathExpr, b: MathExpr): boolean {
   if (a.equals(b)) return true;
+  if (isBinaryBoolOp(a)) {
+    const [onLeft, onRight] = [a, b].map((condition) => joinedBy(a.label, condition));
+    const isOnRight = (condition: MathExpr) => onRight.some((other) => areSame(condition, other));
+    return onLeft.length === onRight.length && onLeft.every(isOnRight);
+  }
   if (!isBinaryComparator(a) || !isBinaryComparator(b) || a.label !== b.label) return false;
-  return a.left.equals(b.left) && differenceOf(a.right, b.right) === 0;
+  return equalsOrderNoCare(a.left, b.left) && differenceOf(a.right, b.right) === 0;
 }
 
 /** (x = -1 OR x = 1) OR x = 1 becomes x = -1 OR x = 1. */

@@ -2,7 +2,7 @@ import { contains, isBinaryComparator, isInequation } from "../../engine/algebra
 import { truthOf } from "../../engine/domain";
 import { type MathExpr, OpLabel } from "../../engine/expression/nodes";
 import type { DomainCondition, DomainConditions, DomainLimit } from "../../engine/records/domain";
-import { joinedBy } from "../../engine/rules/conditions";
+import { areSame, joinedBy } from "../../engine/rules/conditions";
 import type { DomainResult } from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
@@ -66,16 +66,20 @@ export function tellDomain(conditions: DomainConditions): readonly Part[] {
 
 /** Where AND joins several conditions, each is written once, and alternatives stand in brackets. */
 function writeLimits(limits: readonly DomainLimit[]): string {
-  const texts = new Map(
-    limits.flatMap(({ expr, isExcluded }) =>
-      joinedBy(OpLabel.AND, expr).map((condition) => {
-        const written = textOf(condition);
-        const text = isExcluded ? written.replaceAll(OpLabel.EQUALS, "≠") : written;
-        return [text, holdsOr(condition) ? `(${text})` : text] as const;
-      }),
-    ),
-  );
-  return [...(texts.size > 1 ? texts.values() : texts.keys())].join(TTget("&&"));
+  const written: { condition: MathExpr; isExcluded: boolean }[] = [];
+  for (const { expr, isExcluded } of limits) {
+    for (const condition of joinedBy(OpLabel.AND, expr)) {
+      const isWritten = written.some(
+        (other) => other.isExcluded === isExcluded && areSame(other.condition, condition),
+      );
+      if (!isWritten) written.push({ condition, isExcluded });
+    }
+  }
+  const texts = written.map(({ condition, isExcluded }) => {
+    const text = isExcluded ? textOf(condition).replaceAll(OpLabel.EQUALS, "≠") : textOf(condition);
+    return written.length > 1 && holdsOr(condition) ? `(${text})` : text;
+  });
+  return texts.join(TTget("&&"));
 }
 
 /** What a part of the statement asks of the solution, and why. */
