@@ -1,13 +1,22 @@
-import { contains, isBinaryComparator, isInequation } from "../../engine/algebra/predicates";
+import { sum, termsOf } from "../../engine/algebra/build";
+import {
+  contains,
+  isAlwaysPositive,
+  isBinaryComparator,
+  isInequation,
+  isVariable,
+} from "../../engine/algebra/predicates";
+import { getAXElementOrXElementA } from "../../engine/algebra/unknowns";
 import { truthOf } from "../../engine/domain";
 import { type MathExpr, OpLabel } from "../../engine/expression/nodes";
+import { toHumanString } from "../../engine/expression/printing";
 import type { DomainCondition, DomainConditions, DomainLimit } from "../../engine/records/domain";
 import { areSame, joinedBy } from "../../engine/rules/conditions";
 import type { DomainResult } from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
 import { textOf } from "../places";
-import { enumerate, lines } from "../wording";
+import { assume, enumerate, lines } from "../wording";
 
 /** For each kind of part that restricts the domain, how it is named, why it does, and what to solve. */
 const RESTRICTIONS = [
@@ -93,7 +102,25 @@ export function remindOfLimit(limit: DomainLimit) {
   return {
     reminder: TTget("CHECK_SOLUTION_pour", TTget(one, textOf(part)), allowed),
     reason: TTget(reason),
+    assumption: assumeCoefficient(limit.condition),
   };
+}
+
+/** Where kx+5≥0 was solved without being told, k was taken for positive. */
+function assumeCoefficient({ part, conditionToSolve }: DomainCondition): string | false {
+  const terms = termsOf(part).flatMap(({ expr, subtracted }) => {
+    const term = getAXElementOrXElementA(expr, part);
+    return term ? [{ ...term, subtracted }] : [];
+  });
+  if (!isInequation(conditionToSolve) || !terms.every(({ xElement }) => isVariable(xElement))) {
+    return false;
+  }
+  const coefficient = sum(terms.map(({ a, subtracted }) => ({ expr: a, subtracted })));
+  return (
+    coefficient.subvariables.length > 0 &&
+    !isAlwaysPositive(coefficient) &&
+    assume(`${toHumanString(coefficient)}＞0`)
+  );
 }
 
 const holdsOr = (condition: MathExpr) => contains(condition, ({ label }) => label === OpLabel.OR);

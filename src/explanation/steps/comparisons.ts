@@ -28,6 +28,7 @@ import type {
   ComparisonStep,
   ComparisonsSteps,
   RemoveOneFractionInCompStep,
+  SettledStep,
   SolveFractionWithUnknownInDenoCompZeroStep,
   SolveXElementPowerPositiveIntCompConstantStep,
 } from "../../engine/records/comparisons";
@@ -79,27 +80,30 @@ const assumeNotNegative = (part: MathExpr) =>
  * Whether the solutions may lie where the root doesn't exist. With letters, the check at the end only finds
  * that out for an inequation with such a root as √(x+a).
  */
-function isRootOpen({ label, left }: MathExprBinaryComp, expr: MathExpr): boolean {
+function isRootOpen({ comparison, isTrue }: SettledStep, expr: MathExpr): boolean {
+  const { label, left } = comparison;
   if (!holdsParameters(expr)) return false;
   if (label === OpLabel.EQUALS) return isBinaryBoolOp(expr);
   const unknown = getSharedUnknownOfSum((left as Root).right, expr)?.xElement;
-  return holds(label, 0, 1) && !(unknown && isVariable(unknown));
+  return isTrue === undefined && holds(label, 0, 1) && !(unknown && isVariable(unknown));
 }
 
-function tellSquares({ label, left, right }: MathExprBinaryComp, isOpen: boolean): Telling {
-  const { right: radicand } = left as Root;
+function tellSquares(
+  { label, left, right }: MathExprBinaryComp,
+  assumption: string | false,
+): Telling {
+  const radicand = toHumanString((left as Root).right);
   const warning =
     right.subvariables.length > 0 &&
     !isNeverNegative(right) &&
     TTget("SOLVE_SQRT_COMP_CONSTANT_avantdeleveraucarreilfauttassurerque", toHumanString(right));
-  const assumption = isOpen && assumeNotNegative(radicand);
   return {
     bubble: lines(TTget("SOLVE_SQRT_COMP_CONSTANT_mettonschaquecoteaucarre"), warning),
     accordion: [
       paragraphs(
         TTget(
           "SOLVE_SQRT_COMP_CONSTANT_poursedebarrasserdelaracinecarreeagaucheonelevechaquemembreaucarre",
-          `{${toHumanString(left)}}^{2}=${toHumanString(radicand)}`,
+          `{${toHumanString(left)}}^{2}=${radicand}`,
         ),
         label !== OpLabel.EQUALS &&
           TTget(
@@ -121,7 +125,11 @@ function assumeSmallerRoot({ comparison }: ComparisonStep): string | false {
   return holdsParameters(comparison) && !isKnown && assumeNotNegative(smaller.right);
 }
 
-const tellSettledRoot = (comparison: MathExprBinaryComp, isTrue: boolean): Telling => ({
+const tellSettledRoot = (
+  comparison: MathExprBinaryComp,
+  isTrue: boolean,
+  assumption: string | false,
+): Telling => ({
   bubble: isTrue
     ? tellTruth(comparison, isTrue)
     : TTget("SOLVE_SQRT_COMP_CONSTANT_uneracinecarreenepeutpasetre", toHumanString(comparison)),
@@ -134,6 +142,7 @@ const tellSettledRoot = (comparison: MathExprBinaryComp, isTrue: boolean): Telli
         TTget(
           "SOLVE_SQRT_COMP_CONSTANT_lensembledessolutionsestdonclememequelensemblededefinition",
         ),
+      assumption,
     ),
   ],
 });
@@ -312,18 +321,20 @@ export const comparisons = {
     },
   }),
   SOLVE_SQRT_COMP_CONSTANT: explained({
-    locate: ({ comparison, isTrue, newSquares }, before, after) => ({
-      comparison,
-      isTrue,
-      isOpen: isTrue === undefined && isRootOpen(comparison, before.expr),
-      sides: [comparison.left, comparison.right].map((side, i) => ({
+    locate: ({ newSquares, ...step }, before, after) => ({
+      ...step,
+      assumption:
+        isRootOpen(step, before.expr) && assumeNotNegative((step.comparison.left as Root).right),
+      sides: [step.comparison.left, step.comparison.right].map((side, i) => ({
         old: before.decorated(side.nodeId),
         base: after.decorated(side.nodeId),
         square: after.own(newSquares[i].nodeId),
       })),
     }),
-    tellEach: ({ comparison, isTrue, isOpen }) =>
-      isTrue === undefined ? tellSquares(comparison, isOpen) : tellSettledRoot(comparison, isTrue),
+    tellEach: ({ comparison, isTrue, assumption }) =>
+      isTrue === undefined
+        ? tellSquares(comparison, assumption)
+        : tellSettledRoot(comparison, isTrue, assumption),
     mark: ({ isTrue, sides }, index) => {
       if (isTrue !== undefined) return [];
       const color = COLOR_SIMILARS[2][(index + 1) % 3];

@@ -50,7 +50,8 @@ export const conditions = {
           steps.some(({ isEmpty }) => isEmpty) &&
           TTget("FINALSOLUTION_aucunevaleur", unknowns[0]),
       );
-      return { bubble, accordion: steps.map(({ reason }) => reason), later: bubble };
+      const reasons = steps.flatMap(({ reason, assumption }) => [reason, assumption]);
+      return { bubble, accordion: reasons, later: bubble };
     },
     mark: ({ dropped }) => [
       { before: dropped.map((value, i) => clear(value, DARK_COLOR_TRIADS[0][i % 3])), after: [] },

@@ -152,6 +152,7 @@ test.each([
   ["{2}√{x-a}={2}√{5-x}", "SOLVE_SQRT_COMP_SQRT", "x-a≥0"],
   ["{2}√{x-a}＞{2}√{2x+b}", "SOLVE_SQRT_COMP_SQRT", "2*x+b≥0"],
   ["(x-a)({2}√{x}-2)=0", ROOT, "x≥0"],
+  ["(x-a)({2}√{x}+2)=0", ROOT, "x≥0"],
   ["{2}√{{x}^{2}-a}＜3", ROOT, "{x}^{2}-a≥0"],
   ["{x-a}/{x-2}=0", "REMOVE_ONE_FRACTION_IN_COMP", "x-2≠0"],
 ] as const)("says what is assumed of the letters in %s (%s): %s", (statement, type, condition) => {

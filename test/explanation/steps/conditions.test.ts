@@ -50,6 +50,12 @@ test.each([
   expect(told(statement, "CHECK_SOLUTION", language)).toEqual(words);
 });
 
+test("says what was assumed of the letters in a condition that was solved without a word", () => {
+  const assumption =
+    "(CAREFUL, we ASSUMED that k-1＞0. It's up to you to check that in your exercise!)";
+  expect(told("{2}√{kx-x+5}≥-2", "CHECK_SOLUTION", "en").at(-1)).toBe(assumption);
+});
+
 test("strikes out the solutions that aren't allowed", () => {
   state.preferredLanguage = "en";
   expect(marked("ln(x)+ln(x+1)=ln(2)", "CHECK_SOLUTION")).toEqual(["~x=-2~ OR x=1", "x=1"]);
