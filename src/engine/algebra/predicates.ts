@@ -252,7 +252,7 @@ export const isNegative = (node: MathExpr) => (numericValue(node) ?? 0) < 0;
  */
 export function isAlwaysPositive(node: MathExpr, others: readonly MathExpr[] = []): boolean {
   const isPart = (part: MathExpr) => isAlwaysPositive(part, others);
-  if (isPositive(node) || others.some((other) => other.equals(node))) return true;
+  if (isPositive(node) || others.some((other) => equalsOrderNoCare(other, node))) return true;
   if (isPower(node)) return isPart(node.left);
   if (isNaryProduct(node)) return node.children.every(isPart);
   if (isFraction(node)) return isPart(node.left) && isNeverNegative(node.right, others);

@@ -1,4 +1,4 @@
-import { factorsOf, numberOf, product, withoutMinus } from "../../engine/algebra/build";
+import { factorsOf, neg, numberOf, product, withoutMinus } from "../../engine/algebra/build";
 import {
   isAlwaysPositive,
   isFraction,
@@ -125,8 +125,11 @@ function warnOfLetters({ comparison, a, newLeft }: SolveAXElementCompBStep) {
 
 /** The coefficients a and 2a ask the same. */
 function warnOfAllLetters(steps: readonly SolveAXElementCompBStep[]) {
-  const lettersOf = ({ a }: SolveAXElementCompBStep) =>
-    product(factorsOf(a).filter((factor) => factor.subvariables.length > 0));
+  const lettersOf = ({ comparison, a }: SolveAXElementCompBStep) => {
+    const { expr, negative } = withoutMinus(a);
+    const letters = product(factorsOf(expr).filter((factor) => factor.subvariables.length > 0));
+    return negative && isInequation(comparison) ? neg(letters) : letters;
+  };
   const differing = steps.filter(
     (step, i) => steps.findIndex((other) => lettersOf(other).equals(lettersOf(step))) === i,
   );

@@ -10,6 +10,7 @@ import {
 import { holdsParameters, isConstant } from "../../engine/algebra/unknowns";
 import { findDomainConditions } from "../../engine/domain";
 import { holds } from "../../engine/expression/comparisonSigns";
+import { equalsOrderNoCare } from "../../engine/expression/equality";
 import type { MathExpr, MathExprBinaryComp } from "../../engine/expression/nodes";
 import { isEven } from "../../engine/expression/numbers";
 import { toHumanString } from "../../engine/expression/printing";
@@ -28,7 +29,7 @@ function tellConditions(
   tell: (conditions: string) => string,
 ): string | false {
   const conditions = nodes
-    .filter((node, i) => nodes.findIndex((other) => other.equals(node)) === i)
+    .filter((node, i) => nodes.findIndex((other) => equalsOrderNoCare(other, node)) === i)
     .filter(
       (node, _, all) =>
         !isAlwaysPositive(

@@ -47,7 +47,7 @@ type SolvedQuadratic = SolvePoly2ndDegreeCompZeroUsingDiscriminantStep;
 function tellAssumptions({ comparison, a, discriminant }: SolvedQuadratic): string | false {
   const assumptions = [
     numericValue(discriminant) === undefined &&
-      !isNeverNegative(discriminant) &&
+      !isNeverNegative(discriminant, isInequation(comparison) ? [a] : []) &&
       `${toHumanString(discriminant)}＞0`,
     numericValue(a) === undefined &&
       !isAlwaysPositive(a) &&

@@ -136,7 +136,7 @@ test.each([
   ["({a}^{2}+1)x＞5", "(We don't reverse the inequality sign, because {a}^{2}+1 is positive.)"],
   ["{a}^{2}*x＞5", "we can only divide by {a}^{2} if it isn't 0."],
   // What 2a asks isn't said again.
-  ["(ax-1)(2ax+3)=0", "we can only divide by a if it isn't 0."],
+  ["(ax-1)(3-2ax)=0", "we can only divide by a if it isn't 0."],
   // The first isolation, by 3, has told the reasons; this condition is new.
   ["3{e}^{-k*x}＜6", "because we ASSUMED that -k is positive."],
   // Only the second inequality is reversed.
