@@ -61,8 +61,10 @@ function sample(
   { xMin, xMax, yMin, yMax }: GraphWindow,
 ): readonly GraphPoint[] {
   const step = (xMax - xMin) / SAMPLES_PER_CURVE;
-  const xs = Array.from({ length: SAMPLES_PER_CURVE + 1 }, (_, i) => xMin + i * step);
+  let xs = Array.from({ length: SAMPLES_PER_CURVE + 1 }, (_, i) => xMin + i * step);
   if (cuts.length > 0) {
+    // All but at a cut, rounding makes up a height.
+    xs = xs.filter((x) => cuts.every((cut) => Math.abs(x - cut) > step / 100));
     xs.push(...cuts, ...cuts.map((x) => x - step / 50));
     xs.sort((a, b) => a - b);
   }

@@ -5,65 +5,80 @@ import { findSignChange, type RealFunction } from "./graphCurves";
 /** What rounding may leave of 0. */
 export const NOISE = 1e-7;
 
-/** Where to look for places: every quarter near 0, then ever farther apart, and never at round numbers. */
-const SEARCHED = Array.from({ length: 73 }, (_, i) => (i - 36.1) / 4).map((x) => x + (x / 5) ** 13);
-
-const byDistanceFrom0 = (x: number, y: number) => Math.abs(x) - Math.abs(y);
-/** Their ranks, those of the nearest to 0 first. */
-const RANKS = [...SEARCHED].sort(byDistanceFrom0).map((x) => SEARCHED.indexOf(x));
-/** Of a wave, so many places near 0 are enough. */
-const ENOUGH = 7;
-
-interface Places {
+export interface Places {
   /** In order, and never none. */
   readonly places: readonly number[];
-  /** Whether some may be turns, halfway between two places where the curves meet. */
-  readonly hasTurnsBetween: boolean;
+  /** Those of them where the curves meet or have an edge. */
+  readonly meetings: readonly number[];
+  /** Where a curve ends or has a pole, whether that is one of the places or not. */
+  readonly edges: readonly number[];
 }
 
-/** The solutions and, beside a lone one, the edges of the curves; or else what their shape tells. */
+/** Where to look for places: every quarter near 0, then ever farther apart, and never at round numbers. */
+const SEARCHED = Array.from({ length: 73 }, (_, i) => (i - 36.1) / 4).map((x) => x + (x / 5) ** 13);
+/** Of a wave, so many places near 0 are enough. */
+const ENOUGH = 5;
+
+/** The solutions and, beside a lone one, the edges; or else what the curves' shape tells. */
 export function findPlaces(
   gap: RealFunction,
   solutions: readonly number[],
-  edges: readonly number[],
+  cuts: readonly number[],
 ): Places {
-  const solved = distinct(solutions);
-  if (solved.length === 0) return findShape(gap, edges);
-  const places = solved.length > 1 ? solved : distinct([...edges, ...solved]);
-  return { places: inOrder(places), hasTurnsBetween: false };
+  const known = cuts.filter((cut) => besides(cut).some((x) => !Number.isNaN(gap(x))));
+  const { found, poles } =
+    solutions.length > 0 ? { found: distinct(solutions), poles: [] } : findShape(gap, known);
+  const places = found.length > 1 ? [...found] : distinct([...known, ...found]);
+  places.sort((a, b) => a - b);
+  const edges = [...known, ...poles];
+  const meetings = places.filter((x) => edges.includes(x) || !(Math.abs(gap(x)) >= NOISE));
+  return { places, meetings, edges };
 }
 
-/** Where the curves meet, have a pole or an end, and part most or least, or else where the gap is steepest. */
-function findShape(gap: RealFunction, edges: readonly number[]): Places {
-  // In single precision, no rounding error looks like a turn.
-  const gaps = SEARCHED.map((x) => Math.fround(gap(x)));
-  const rise = (i: number) => gaps[i] - gaps[i - 1];
-  const steepness = (i: number) => Math.abs(rise(i) / (SEARCHED[i] - SEARCHED[i - 1]));
-  const slope: RealFunction = (x) => {
-    const step = (1 + Math.abs(x)) * 1e-6;
-    return gap(x + step) - gap(x - step);
-  };
-  const search = (isPlace: (i: number) => boolean) => RANKS.filter(isPlace).slice(0, ENOUGH);
+/** Close to x, on both sides. */
+function besides(x: number, noise = NOISE): readonly number[] {
+  const step = noise * (1 + Math.abs(x));
+  return [x - step, x + step];
+}
 
-  const meetings = search((i) => gaps[i - 1] * gaps[i] < 0).map((i) =>
-    findSignChange(gap, SEARCHED[i - 1], SEARCHED[i]),
-  );
-  const turns = search((i) => rise(i) * rise(i + 1) < 0).flatMap((i) => {
-    const [start, end] = [SEARCHED[i - 1], SEARCHED[i + 1]];
-    // Beside a pole, the gap goes on as before.
-    return slope(start) * slope(end) < 0 ? findSignChange(slope, start, end) : [];
+/** Where the curves have an edge, meet, and part most or least, or else where the gap is steepest. */
+function findShape(gap: RealFunction, edges: readonly number[]) {
+  // Close to a pole, the curves may meet before the next place.
+  const xs = [...SEARCHED, ...edges.flatMap((x) => [x, ...besides(x)])].sort((a, b) => a - b);
+  // Nothing is found across an edge.
+  const gaps = xs.map((x) => (edges.includes(x) ? Number.NaN : gap(x)));
+  const rises = gaps.map((y, i) => {
+    const rise = y - gaps[i - 1];
+    return Math.abs(rise) < NOISE * (1 + Math.abs(xs[i]) + Math.abs(y)) ? 0 : rise;
   });
-  const places = distinct([...edges, ...meetings, ...turns])
-    .sort(byDistanceFrom0)
-    .slice(0, ENOUGH);
-  if (places.length > 0) {
-    return { places: inOrder(places), hasTurnsBetween: meetings.length > 0 && turns.length > 0 };
-  }
-  const [steepest] = search((i) => steepness(i) > Math.max(steepness(i - 1), steepness(i + 1)));
-  return { places: [SEARCHED[steepest] ?? 0], hasTurnsBetween: false };
+  const search = (isPlace: (i: number) => boolean) =>
+    [...xs.keys()]
+      .filter(isPlace)
+      .sort((i, j) => Math.abs(xs[i]) - Math.abs(xs[j]))
+      .slice(0, ENOUGH);
+
+  const crossings = search((i) => gaps[i - 1] * gaps[i] < 0).map((i) =>
+    findSignChange(gap, xs[i - 1], xs[i]),
+  );
+  const poles = crossings.filter((x) => !(Math.abs(gap(x)) < Math.abs(gap(besides(x)[1]))));
+  const turns = search((i) => rises[i] * rises[i + 1] < 0).flatMap((i) =>
+    findTurn(gap, xs[i - 1], xs[i + 1]),
+  );
+  const found = distinct([...edges, ...crossings, ...turns]).slice(0, ENOUGH);
+  if (found.length > 0) return { found, poles };
+  const steepness = rises.map((rise, i) => Math.abs(rise / (xs[i] - xs[i - 1])));
+  const [steepest] = search((i) => steepness[i] > Math.max(steepness[i - 1], steepness[i + 1]));
+  return { found: [xs[steepest] ?? 0], poles };
 }
 
-const inOrder = (places: readonly number[]) => [...places].sort((a, b) => a - b);
+/** None beside a pole: there, the gap goes on as before. */
+function findTurn(gap: RealFunction, start: number, end: number): readonly number[] {
+  const slope: RealFunction = (x) => {
+    const [left, right] = besides(x, NOISE / 10);
+    return gap(right) - gap(left);
+  };
+  return slope(start) * slope(end) < 0 ? [findSignChange(slope, start, end)] : [];
+}
 
 /** Without those that only rounding sets apart from one before. */
 const distinct = (places: readonly number[]) =>

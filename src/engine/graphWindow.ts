@@ -1,5 +1,5 @@
 import type { RealFunction } from "./graphCurves";
-import { findPlaces, NOISE } from "./graphPlaces";
+import { findPlaces, NOISE, type Places } from "./graphPlaces";
 import type { GraphWindow } from "./graphTypes";
 
 /**
@@ -35,11 +35,20 @@ function nextPowerOfTen(value: number): number {
 const WIDENED = 2.15;
 /** With the least ones, it is so many times as wide and as high. */
 const LEAST_WIDTH = 1.25;
-const LEAST_HEIGHT = 1.2;
+const LEAST_HEIGHT = 1.5;
+/** It should be at most so many times as high as the highest curve in it. */
+const MOST_HEIGHT = 2.5;
+
+interface Scene extends Places {
+  readonly functions: readonly RealFunction[];
+  /** Between the two curves, or between a lone one and the horizontal axis. */
+  readonly gap: RealFunction;
+}
 
 /**
- * A window around the places that matter. The least distance between two of them sets the width. The
- * height is that of the curves, as far as one still sees them part. A lone function is compared with 0.
+ * A window around the places that matter. The least distance between two of them sets its width, the heights of
+ * the curves set its height. Where one doesn't see the curves well, wider windows and a closer one are tried, each
+ * with the horizontal axis and without: the first good one is taken, or else the best.
  */
 export function findWindowOfFunctions(
   functions: readonly RealFunction[],
@@ -48,92 +57,139 @@ export function findWindowOfFunctions(
 ): GraphWindow {
   const [f, g = () => 0] = functions;
   const gap: RealFunction = (x) => f(x) - g(x);
-  const edges = cuts.filter((cut) => [cut - NOISE, cut + NOISE].some((x) => !Number.isNaN(gap(x))));
-  const { places, hasTurnsBetween } = findPlaces(gap, solutions, edges);
-  const [first, last] = [places[0], places.at(-1)!];
-  const [middle, radius] = [(first + last) / 2, (last - first) / 2];
-  const distance =
-    places.length > 1
-      ? leastDistance(places) * (hasTurnsBetween ? 2 : 1)
-      : findDistance(functions, gap, first);
-  const reach = (widened: number) => LEAST_WIDTH * Math.max(widened * distance, radius);
-
-  const xs = Array.from({ length: 13 }, (_, i) => middle + (reach(1) * (i - 6)) / 6);
-  const heights = [...functions, gap].map((curve) => heightsOf(curve, xs));
-  const steepest = Math.max(...heights.slice(0, -1).map(lengthOf));
-  const parting = findParting(gap, [xs[0], ...places, xs.at(-1)!]);
-  const met = places.filter((x) => Math.abs(gap(x)) < NOISE);
-  const raised = edges.length > 0 ? Infinity : Math.max(0, ...heightsOf(f, met).map(Math.abs));
-  const [yMin, yMax] = findHeight(
-    functions.flatMap((curve) => heightsOf(curve, places)),
-    heights.flat(),
-    // The curves part by an eighth of the height, or by half as much if they meet off the axis or have a
-    // pole. One of them takes more than a third, unless all are level.
-    Math.min(8 * (parting + Math.min(parting, raised)), 2.5 * steepest || Infinity),
-  );
-  return { xMin: middle - reach(WIDENED), xMax: middle + reach(WIDENED), yMin, yMax };
-}
-
-/** A range with all that is needed, and with as much of the others as the limit leaves room for. */
-function findHeight(needed: readonly number[], others: readonly number[], limit: number) {
-  let [bottom, top] = needed.length > 0 ? [Math.min(...needed), Math.max(...needed)] : [0, 0];
-  const center = (bottom + top) / 2;
-  const nearestFirst = [...others].sort((a, b) => Math.abs(a - center) - Math.abs(b - center));
-  for (const y of [0, ...nearestFirst]) {
-    const [lower, upper] = [Math.min(bottom, y), Math.max(top, y)];
-    if (LEAST_HEIGHT * (upper - lower) <= limit) [bottom, top] = [lower, upper];
+  const scene = { functions, gap, ...findPlaces(gap, solutions, cuts) };
+  const distance = findDistance(scene);
+  let best: GraphWindow | undefined;
+  let bestQuality = 0;
+  for (const reach of [distance, 2 * distance, 4 * distance, distance / 2]) {
+    for (const { window, quality } of lookAround(scene, reach)) {
+      if (quality > 0.99) return window;
+      if (!best || quality > 1.2 * bestQuality) [best, bestQuality] = [window, quality];
+    }
   }
-  const height = top - bottom;
-  if (height < NOISE) return [bottom - 10, top + 10];
-  const margin = (Math.min(WIDENED * height, Math.max(LEAST_HEIGHT * height, limit)) - height) / 2;
-  return [bottom - margin, top + margin];
+  return best!;
 }
 
-/** Without what rounding makes of a pole. */
-const heightsOf = (curve: RealFunction, xs: readonly number[]) =>
-  xs.map(curve).filter((y) => Math.abs(y) < 1e9);
-
-const lengthOf = (values: readonly number[]) => Math.max(...values) - Math.min(...values);
+/** The least between two places. Turns don't count: they lie between others. */
+function findDistance(scene: Scene): number {
+  const { places, meetings } = scene;
+  if (places.length === 1) return findDistanceAround(places[0], scene);
+  return leastDistance(meetings.length > 1 ? meetings : places);
+}
 
 const leastDistance = (places: readonly number[]) =>
   Math.min(...places.slice(1).map((x, i) => x - places[i]));
 
-/** Between two places the curves part by so much at least. */
-function findParting(gap: RealFunction, places: readonly number[]): number {
-  const widest = places.slice(1).map((end, i) => {
-    const start = places[i];
-    return Math.max(...heightsOf(gap, [start, (start + end) / 2, end]).map(Math.abs));
-  });
-  return Math.min(...widest.filter((size) => size > NOISE));
+/**
+ * How far to look around a lone place: until a curve has moved by what lies between them and by half of its
+ * height. Where they meet, at least to the vertical axis, and twice as far if only that shows how they part.
+ */
+function findDistanceAround(place: number, { functions, gap }: Scene): number {
+  const heights = functions.map((f) => f(place));
+  const parting = Math.abs(gap(place)) || 0;
+  const enough = Math.max(0.9 * parting, Math.abs(heights[0]) / 2 || 0);
+  const sides = (distance: number) => [place - distance, place + distance];
+  const hasMoved = (distance: number) =>
+    functions.some((f, i) => sides(distance).some((x) => Math.abs(f(x) - heights[i]) > enough));
+  const isBent = (distance: number) => {
+    const [left, right] = sides(distance).map(gap);
+    return Math.abs(left + right) > 0.45 * Math.abs(left - right);
+  };
+
+  const doMeet = parting < NOISE;
+  const toAxis = Math.abs(place) > NOISE ? Math.abs(place) : 2;
+  const start = doMeet ? toAxis : 0.01;
+  // Still farther out, rounding alone may move a curve.
+  const farthest = 1e7 * start;
+  let distance = start;
+  while (distance < farthest && !hasMoved(distance)) distance *= 2;
+  if (distance > farthest) distance = toAxis;
+  return doMeet && !isBent(distance) && isBent(2 * distance) ? 2 * distance : distance;
+}
+
+/** Windows that reach so far around the places, with the horizontal axis and without, and their quality. */
+function* lookAround(scene: Scene, reach: number) {
+  const { functions, places, edges } = scene;
+  const [first, last] = [places[0], places.at(-1)!];
+  const [middle, radius] = [(first + last) / 2, (last - first) / 2];
+  const outer = LEAST_WIDTH * Math.max(WIDENED * reach, radius);
+  // What is farther out has no say in the height.
+  const inner = LEAST_WIDTH * Math.max(reach, radius);
+
+  const xs = findColumns(middle, inner, outer, edges);
+  const curves = functions.map((f) => xs.map(f));
+  const gaps = xs.map((_, i) => curves[0][i] - (curves[1]?.[i] ?? 0));
+  const innerHeights = (ys: readonly number[]) =>
+    ys.filter((y, i) => Number.isFinite(y) && Math.abs(xs[i] - middle) < 1.01 * inner);
+
+  const needed = findHeightsAtPlaces(scene, reach);
+  const others = [...curves, gaps].flatMap(innerHeights);
+  const highest = findHighest(scene, [middle - inner, ...places, middle + inner]);
+  const limit = Math.min(highest, MOST_HEIGHT * lengthOf(curves.flatMap(innerHeights)) || Infinity);
+  for (const heights of [[0, ...needed], needed]) {
+    const [yMin, yMax] = findRange(heights, others, limit);
+    const quality = Math.min(judge(curves, yMin, yMax), highest / (yMax - yMin));
+    yield { window: { xMin: middle - outer, xMax: middle + outer, yMin, yMax }, quality };
+  }
+}
+
+/** Where to look at the curves: all over the width, but not at an edge, where rounding may leave anything. */
+function findColumns(middle: number, inner: number, outer: number, edges: readonly number[]) {
+  const step = inner / 4;
+  const count = Math.round(outer / step);
+  const columns = Array.from({ length: 2 * count + 1 }, (_, i) => middle + (i - count) * step);
+  const beside = edges.flatMap((edge) => [edge - step / 4, edge + step / 4]);
+  return [...columns, ...beside].filter((x) =>
+    edges.every((edge) => Math.abs(x - edge) > step / 5),
+  );
+}
+
+/** How high the curves are at the places, or beside these if all are edges. */
+function findHeightsAtPlaces({ functions, gap, places, edges }: Scene, reach: number) {
+  const inside = places.filter((x) => !edges.includes(x) && !Number.isNaN(gap(x)));
+  const beside = [places[0] - reach / 2, places.at(-1)! + reach / 2];
+  const xs = inside.length > 0 ? inside : beside;
+  return functions.flatMap((f) => xs.map(f)).filter(Number.isFinite);
 }
 
 /**
- * How far around a lone place one must look: to the vertical axis if the curves meet there, until one has
- * moved by what lies between them and by half its height, and some way farther if the gap bends there.
+ * How high a window may be for one to see the curves part between any two places: by an eighth of its height, or
+ * by half as much if they meet off the axis.
  */
-function findDistance(
-  functions: readonly RealFunction[],
-  gap: RealFunction,
-  place: number,
-): number {
-  const toAxis = Math.abs(place) > NOISE ? Math.abs(place) : 2;
-  const heights = functions.map((curve) => curve(place));
-  const gapHere = gap(place);
-  const size = Math.abs(gapHere) || 0;
-  // A curve that levels out never gets all the way.
-  const move = Math.max(0.9 * size, Math.abs(heights[0]) / 2 || 0);
-  const hasMoved = (x: number) => functions.some((f, i) => Math.abs(f(x) - heights[i]) >= move);
-  /** Whether the gap is far from a straight line on the way to x. */
-  const isBent = (x: number) => {
-    const change = gap(x) - gapHere;
-    const halfway = gap((x + place) / 2) - gapHere;
-    return Math.abs(change - 2 * halfway) > Math.abs(change) / 4 + NOISE;
-  };
-  /** The first of ever larger distances that is enough on one side. */
-  const grow = (start: number, factor: number, count: number, isEnough: (x: number) => boolean) =>
-    Array.from({ length: count }, (_, i) => start * factor ** i).find(
-      (distance) => isEnough(place - distance) || isEnough(place + distance),
-    );
-  const distance = grow(size > NOISE ? 0.01 : toAxis, 1.5, 40, hasMoved) ?? toAxis;
-  return grow(distance, 2, 4, isBent) ?? distance;
+function findHighest({ functions, gap, meetings, edges }: Scene, places: readonly number[]) {
+  const partingAt = (x: number) => (edges.includes(x) ? 0 : Math.abs(gap(x)) || 0);
+  const sizes = places.map(partingAt);
+  const between = places.slice(1).map((end, i) => partingAt((places[i] + end) / 2));
+  const partings = between.map((size, i) => Math.max(sizes[i], size, sizes[i + 1]));
+  const isOnAxis = meetings.every((x) => Math.abs(functions[0](x)) < NOISE);
+  return Math.min(...partings.filter((parting) => parting > NOISE)) * (isOnAxis ? 8 : 16);
 }
+
+/** From bottom to top, with all that is needed, and with as much of the others as the limit leaves room for. */
+function findRange(needed: readonly number[], others: readonly number[], limit: number) {
+  const [low, high] = [Math.min(...needed), Math.max(...needed)];
+  const below = Math.min(limit, low - Math.min(low, ...others));
+  const above = Math.min(limit, Math.max(high, ...others) - high);
+  const room = Math.max(0, limit / LEAST_HEIGHT - (high - low));
+  const share = Math.min(1, room / (below + above || 1));
+  const [bottom, top] = [low - share * below, high + share * above];
+  const height = top - bottom;
+  if (height < NOISE / 100) return [low - 10, high + 10];
+  const margin = (Math.min(WIDENED * height, Math.max(LEAST_HEIGHT * height, limit)) - height) / 2;
+  return [bottom - margin, top + margin];
+}
+
+/**
+ * How well one sees the curves, from 0 to 1, by what is worst: each takes a quarter of the width, and one is high
+ * enough, unless all are level. Without the axis, a window is worth less.
+ */
+function judge(curves: readonly (readonly number[])[], yMin: number, yMax: number): number {
+  const isSeen = (y: number) => yMin <= y && y <= yMax;
+  const clip = (y: number) => Math.min(yMax, Math.max(yMin, y));
+  const widths = curves.map((ys) => ys.filter(isSeen).length / ys.length);
+  const heights = curves.map((ys) => lengthOf(ys.filter((y) => !Number.isNaN(y)).map(clip)));
+  const height = Math.max(...heights) / (yMax - yMin) || 1;
+  return Math.min(1, 4 * Math.min(...widths), MOST_HEIGHT * height) * (isSeen(0) ? 1 : 0.6);
+}
+
+const lengthOf = (ys: readonly number[]) => Math.max(0, Math.max(...ys) - Math.min(...ys));

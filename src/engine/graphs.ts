@@ -32,9 +32,10 @@ export function buildGraph(
   }
   const variable = expressionToPlot.subvariables[0];
   const plotted = functions.map((expr) => toRealFunction(expr, variable));
-  const solutions = functions.length > 1 ? findPlottable(finalSolvedExpression).values : [];
+  const solved = findPlottable(finalSolvedExpression);
+  const isSolved = functions.length > 1 && solved.functions.length === 0;
   const cuts = solvedConditions.flatMap((condition) => findPlottable(condition).values);
-  const window = findWindowOfFunctions(plotted, solutions, cuts);
+  const window = findWindowOfFunctions(plotted, isSolved ? solved.values : [], cuts);
   return {
     ...window,
     ...buildAxes(variable, window),

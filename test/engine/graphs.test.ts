@@ -92,10 +92,13 @@ test.each([
   "ln(3x-5)=3",
   "{3x+1}/{x+1}≥0",
   "{1}/{x}+0",
+  "{1}/{{x}^{2}-4}=12",
   "tan(x)+0",
   // A short curve.
   "ln(x)+ln(5-x)=ln(6)",
   "{2}√{16-{x}^{2}}",
+  "{2}√{5{x}^{2}+9x-7}",
+  "{x}^{2}=10000000000",
   // Nothing is solved.
   "{x}^{2}+1=0",
   "{x}^{2}-20x+105=0",
@@ -144,6 +147,11 @@ test("a parabola dips below the axis by a good part of its graph", () => {
   expect(0.25 / (yMax - yMin)).toBeCloseTo(1 / 8, 2);
 });
 
+test("lines that meet high above the axis do so near the middle of their graph", () => {
+  const [{ yMin, yMax }] = graphsOf("x+57=60");
+  expect((60 - yMin) / (yMax - yMin)).toBeCloseTo(0.6, 1);
+});
+
 test.each(["{x}^{2}+1=0", "{x}^{2}+x+1=0", "{x}^{2}-20x+105=0", "2x+1=2x+3"])(
   "the curves of %s are seen not to meet",
   (statement) => {
@@ -179,6 +187,17 @@ test.each([
   expect(yMax - yMin).toBeLessThan(100);
 });
 
+test.each([
+  ["{{x}^{2}-441}/{x-21}=42", (x: number) => x + 21],
+  ["{(x+1)}^{3}-{x}^{3}-3{x}^{2}-3x", () => 1],
+])("what rounding makes of %s isn't drawn", (statement, valueAt) => {
+  const [{ curves, yMin, yMax }] = graphsOf(statement);
+  const left = curves.filter(({ color }) => color === LEFT_FUNCTION_COLOR);
+  for (const [x, y] of heightsOf(left)) {
+    expect(Math.abs(y - valueAt(x))).toBeLessThan((yMax - yMin) / 100);
+  }
+});
+
 test("a curve is cut where it leaps past infinity, also when nothing told so", () => {
   const pieces = piecesOf(graphsOf("{1}/{{x}^{3}-x}+0")[0], LEFT_FUNCTION_COLOR);
   expect(pieces.some(([start, end]) => start < 1 && end > 1)).toBe(false);
@@ -195,6 +214,7 @@ test.each([
 
 test.each([
   ["{x+1}/{x-1}", [-1, 1]],
+  ["{1}/{x-3}-8", [3, 3.125]],
   ["x*{e}^{x}", [-1, 0]],
   ["{x}^{3}-6{x}^{2}+3", [0, 4]],
   ["{x}/{{x}^{2}+100}", [-10, 0, 10]],
