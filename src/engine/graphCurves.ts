@@ -65,7 +65,7 @@ function sample(
   if (cuts.length > 0) {
     // All but at a cut, rounding makes up a height.
     xs = xs.filter((x) => cuts.every((cut) => Math.abs(x - cut) > step / 100));
-    xs.push(...cuts, ...cuts.map((x) => x - step / 50));
+    xs.push(...cuts, ...cuts.map((x) => x - step / 10_000));
     xs.sort((a, b) => a - b);
   }
 

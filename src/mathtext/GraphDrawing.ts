@@ -241,6 +241,7 @@ function strokeSmoothLine(
     const [[x, y], [nextX, nextY]] = [points[i], points[i + 1]];
     context.quadraticCurveTo(x, y, (x + nextX) / 2, (y + nextY) / 2);
   }
+  context.lineTo(...points.at(-1)!);
   context.lineWidth = width;
   context.strokeStyle = color;
   context.stroke();
