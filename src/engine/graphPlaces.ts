@@ -16,8 +16,9 @@ export interface Places {
 
 /** Where to look for places: every quarter near 0, then ever farther apart, and never at round numbers. */
 const SEARCHED = Array.from({ length: 73 }, (_, i) => (i - 36.1) / 4).map((x) => x + (x / 5) ** 13);
+const byDistanceFrom0 = (x: number, y: number) => Math.abs(x) - Math.abs(y);
 /** Of a wave, so many places near 0 are enough. */
-const ENOUGH = 5;
+const ENOUGH = 9;
 
 /** The solutions and, beside a lone one, the edges; or else what the curves' shape tells. */
 export function findPlaces(
@@ -54,7 +55,7 @@ function findShape(gap: RealFunction, edges: readonly number[]) {
   const search = (isPlace: (i: number) => boolean) =>
     [...xs.keys()]
       .filter(isPlace)
-      .sort((i, j) => Math.abs(xs[i]) - Math.abs(xs[j]))
+      .sort((i, j) => byDistanceFrom0(xs[i], xs[j]))
       .slice(0, ENOUGH);
 
   const crossings = search((i) => gaps[i - 1] * gaps[i] < 0).map((i) =>
@@ -64,7 +65,9 @@ function findShape(gap: RealFunction, edges: readonly number[]) {
   const turns = search((i) => rises[i] * rises[i + 1] < 0).flatMap((i) =>
     findTurn(gap, xs[i - 1], xs[i + 1]),
   );
-  const found = distinct([...edges, ...crossings, ...turns]).slice(0, ENOUGH);
+  const found = distinct([...edges, ...crossings, ...turns])
+    .sort(byDistanceFrom0)
+    .slice(0, ENOUGH);
   if (found.length > 0) return { found, poles };
   const steepness = rises.map((rise, i) => Math.abs(rise / (xs[i] - xs[i - 1])));
   const [steepest] = search((i) => steepness[i] > Math.max(steepness[i - 1], steepness[i + 1]));

@@ -82,7 +82,7 @@ const leastDistance = (places: readonly number[]) =>
 
 /**
  * How far to look around a lone place: until a curve has moved by what lies between them and by half of its
- * height. Where they meet, at least to the vertical axis, and twice as far if only that shows how they part.
+ * height. Where they meet, at least to the vertical axis.
  */
 function findDistanceAround(place: number, { functions, gap }: Scene): number {
   const heights = functions.map((f) => f(place));
@@ -91,20 +91,14 @@ function findDistanceAround(place: number, { functions, gap }: Scene): number {
   const sides = (distance: number) => [place - distance, place + distance];
   const hasMoved = (distance: number) =>
     functions.some((f, i) => sides(distance).some((x) => Math.abs(f(x) - heights[i]) > enough));
-  const isBent = (distance: number) => {
-    const [left, right] = sides(distance).map(gap);
-    return Math.abs(left + right) > 0.45 * Math.abs(left - right);
-  };
 
-  const doMeet = parting < NOISE;
   const toAxis = Math.abs(place) > NOISE ? Math.abs(place) : 2;
-  const start = doMeet ? toAxis : 0.01;
+  const start = parting < NOISE ? toAxis : 0.01;
   // Still farther out, rounding alone may move a curve.
   const farthest = 1e7 * start;
   let distance = start;
   while (distance < farthest && !hasMoved(distance)) distance *= 2;
-  if (distance > farthest) distance = toAxis;
-  return doMeet && !isBent(distance) && isBent(2 * distance) ? 2 * distance : distance;
+  return distance < farthest ? distance : toAxis;
 }
 
 /** Windows that reach so far around the places, with the horizontal axis and without, and their quality. */
@@ -180,7 +174,7 @@ function findRange(needed: readonly number[], others: readonly number[], limit: 
 }
 
 /**
- * How well one sees the curves, from 0 to 1, by what is worst: each takes a quarter of the width, and one is high
+ * How well one sees the curves, from 0 to 1, by what is worst: each takes a third of the width, and one is high
  * enough, unless all are level. Without the axis, a window is worth less.
  */
 function judge(curves: readonly (readonly number[])[], yMin: number, yMax: number): number {
@@ -189,7 +183,7 @@ function judge(curves: readonly (readonly number[])[], yMin: number, yMax: numbe
   const widths = curves.map((ys) => ys.filter(isSeen).length / ys.length);
   const heights = curves.map((ys) => lengthOf(ys.filter((y) => !Number.isNaN(y)).map(clip)));
   const height = Math.max(...heights) / (yMax - yMin) || 1;
-  return Math.min(1, 4 * Math.min(...widths), MOST_HEIGHT * height) * (isSeen(0) ? 1 : 0.6);
+  return Math.min(1, 3 * Math.min(...widths), MOST_HEIGHT * height) * (isSeen(0) ? 1 : 0.6);
 }
 
 const lengthOf = (ys: readonly number[]) => Math.max(0, Math.max(...ys) - Math.min(...ys));
