@@ -228,7 +228,7 @@ function drawGraduation(
   ]);
 }
 
-/** Each point draws the line towards itself, and the middles between them lie on it. */
+/** From the first point to the last. Each one between draws the line towards itself, and the middles lie on it. */
 function strokeSmoothLine(
   context: CanvasRenderingContext2D,
   color: string,

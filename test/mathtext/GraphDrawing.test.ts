@@ -52,7 +52,7 @@ test("a graph fills its rectangle, with room for arrow heads", () => {
   expect(context.texts.at(-1)).toMatchObject({ text: "x", x: 290, y: 185 });
 });
 
-test("a curve passes between its points", () => {
+test("a curve passes between its points, from the first to the last", () => {
   const points = [
     [-2, 0],
     [0, 0],
@@ -61,7 +61,7 @@ test("a curve passes between its points", () => {
   const { strokes } = draw([-2, 2, -1, 1], {
     curves: [{ points, width: 2.7, color: "blue" }],
   });
-  expect(strokes.at(-1)?.points.map(([x]) => x)).toEqual([100, 195, 385]);
+  expect(strokes.at(-1)?.points.map(([x]) => x)).toEqual([100, 195, 385, 480]);
 });
 
 test.each([
