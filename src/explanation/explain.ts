@@ -12,7 +12,7 @@ import { textOf } from "./places";
 import { tellClosing } from "./statement/closing";
 import { tellStatement } from "./statement/statement";
 import { explainOperation } from "./steps";
-import { spoken } from "./wording";
+import { lines, spoken } from "./wording";
 
 /** What the coach says of a statement. */
 export interface Explanation {
@@ -106,8 +106,8 @@ function tellOperation(operation: Operation, shown: string, known: Set<Operation
 const withoutPartsBefore = (group: MarkGroup): MarkGroup => ({ ...group, before: [] });
 
 function partsOf(telling: Telling, isKnown: boolean): readonly Part[] {
-  const { bubble, clips, later } = telling;
-  if (isKnown && later) return [{ bubble: later }];
-  const accordion = spoken(telling.accordion ?? []);
+  const { bubble, clips, later, toCheck = [] } = telling;
+  if (isKnown && later) return [{ bubble: lines(later, ...toCheck) }];
+  const accordion = spoken([...(telling.accordion ?? []), ...toCheck]);
   return accordion.length > 0 ? [{ bubble }, { accordion, clips }] : [{ bubble }];
 }

@@ -14,6 +14,8 @@ export interface Telling {
   readonly clips?: readonly AccordionClip[];
   /** What is said in place of all that when the pupil has read of such a step before. */
   readonly later?: Words;
+  /** What only the pupil can check. It ends the reasons, a bubble each, and goes with the later words too. */
+  readonly toCheck?: readonly OptionalText[];
 }
 
 /**
@@ -89,4 +91,5 @@ export const tellTogether = (tellings: readonly Telling[]): Telling => ({
   accordion: tellings.flatMap(({ accordion = [] }) => accordion),
   clips: distinct(tellings.flatMap(({ clips = [] }) => clips)),
   later: lines(...tellings.map(({ bubble, later = bubble }) => later)),
+  toCheck: tellings.flatMap(({ toCheck = [] }) => toCheck),
 });

@@ -1,5 +1,10 @@
 import { num, numberOf } from "../engine/algebra/build";
-import { isInequation, numericValue } from "../engine/algebra/predicates";
+import {
+  isAlwaysPositive,
+  isInequation,
+  isNeverNegative,
+  numericValue,
+} from "../engine/algebra/predicates";
 import { comparisonSigns } from "../engine/expression/comparisonSigns";
 import type { ComparisonLabel, MathExpr, MathExprBinaryComp } from "../engine/expression/nodes";
 import { isExact, roundToTell } from "../engine/expression/numbers";
@@ -52,9 +57,21 @@ export const tellTruth = (comparison: MathExprBinaryComp, isTrue: boolean): stri
     toHumanString(comparison),
   );
 
-/** What was taken for granted of a constant with letters. */
-export const assume = (condition: string) =>
-  TTget("SOLVE_SQRT_COMP_CONSTANT_onasuppose", condition);
+/** "a＞0": what is asked of a part with letters, unless it holds for all of them, or wherever others are positive. */
+export function conditionOn(
+  part: MathExpr,
+  sign: "＞" | "≥" | "≠",
+  others: readonly MathExpr[] = [],
+): string | false {
+  const isKnown = sign === "≥" ? isNeverNegative : isAlwaysPositive;
+  return part.subvariables.length > 0 && !isKnown(part, others) && `${toHumanString(part)}${sign}0`;
+}
+
+/** What was taken for granted of letters. */
+export function assume(...conditions: readonly OptionalText[]): string | false {
+  const assumed = spoken(conditions);
+  return assumed.length > 0 && TTget("SOLVE_SQRT_COMP_CONSTANT_onasuppose", enumerate(assumed));
+}
 
 /** How a comparison sign is read: "less than or equal to". */
 export const wordFor = (sign: ComparisonLabel): string =>

@@ -262,7 +262,7 @@ export function isAlwaysPositive(node: MathExpr, others: readonly MathExpr[] = [
 /** The same for what may be 0 too, as a² and √a. */
 export function isNeverNegative(node: MathExpr, others: readonly MathExpr[] = []): boolean {
   const isPart = (part: MathExpr) => isNeverNegative(part, others);
-  if (isSqrt(node) || isAlwaysPositive(node, others)) return true;
+  if (isSqrt(node) || isZero(node) || isAlwaysPositive(node, others)) return true;
   if (isPower(node)) return isEven(numberOf(node.right) ?? 1) || isPart(node.left);
   if (isNaryProductOrFraction(node)) return node.children.every(isPart);
   return addsNothingNegative(node, others);

@@ -1,7 +1,6 @@
 import { sum, termsOf } from "../../engine/algebra/build";
 import {
   contains,
-  isAlwaysPositive,
   isBinaryComparator,
   isInequation,
   isVariable,
@@ -9,14 +8,13 @@ import {
 import { getAXElementOrXElementA } from "../../engine/algebra/unknowns";
 import { truthOf } from "../../engine/domain";
 import { type MathExpr, OpLabel } from "../../engine/expression/nodes";
-import { toHumanString } from "../../engine/expression/printing";
 import type { DomainCondition, DomainConditions, DomainLimit } from "../../engine/records/domain";
 import { areSame, joinedBy } from "../../engine/rules/conditions";
 import type { DomainResult } from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
 import { textOf } from "../places";
-import { assume, enumerate, lines } from "../wording";
+import { assume, conditionOn, enumerate, lines } from "../wording";
 
 /** For each kind of part that restricts the domain, how it is named, why it does, and what to solve. */
 const RESTRICTIONS = [
@@ -116,11 +114,7 @@ function assumeCoefficient({ part, conditionToSolve }: DomainCondition): string 
     return false;
   }
   const coefficient = sum(terms.map(({ a, subtracted }) => ({ expr: a, subtracted })));
-  return (
-    coefficient.subvariables.length > 0 &&
-    !isAlwaysPositive(coefficient) &&
-    assume(`${toHumanString(coefficient)}＞0`)
-  );
+  return assume(conditionOn(coefficient, "＞"));
 }
 
 const holdsOr = (condition: MathExpr) => contains(condition, ({ label }) => label === OpLabel.OR);

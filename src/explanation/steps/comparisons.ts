@@ -2,7 +2,6 @@ import { numberOf } from "../../engine/algebra/build";
 import {
   differenceOf,
   type IntPower,
-  isAlwaysPositive,
   isBinaryBoolOp,
   isFraction,
   isInequation,
@@ -38,6 +37,7 @@ import { COLOR_SIMILARS, COLOR_TRIAD_DISTRIBUTE_MINUS_SIGN, circle } from "../ma
 import { textOf } from "../places";
 import {
   assume,
+  conditionOn,
   distinct,
   enumerate,
   lines,
@@ -72,29 +72,24 @@ function tellVerdict({ label, left, right }: MathExprBinaryComp, isTrue: boolean
   );
 }
 
-/** Of a part with letters, nobody can say whether it has a root. */
-const assumeNotNegative = (part: MathExpr) =>
-  part.subvariables.length > 0 && !isNeverNegative(part) && assume(`${toHumanString(part)}≥0`);
-
 /**
- * Whether the solutions may lie where the root doesn't exist. With letters, the check at the end only finds
- * that out for an inequation with such a root as √(x+a).
+ * With letters, solutions may lie where the root doesn't exist: the check at the end only finds that out
+ * for an inequation with such a root as √(x+a).
  */
-function isRootOpen({ comparison, isTrue }: SettledStep, expr: MathExpr): boolean {
+function assumeRoot({ comparison, isTrue }: SettledStep, expr: MathExpr): string | false {
   const { label, left } = comparison;
-  if (!holdsParameters(expr)) return false;
-  if (label === OpLabel.EQUALS) return isBinaryBoolOp(expr);
-  const unknown = getSharedUnknownOfSum((left as Root).right, expr)?.xElement;
-  return isTrue === undefined && holds(label, 0, 1) && !(unknown && isVariable(unknown));
+  const radicand = (left as Root).right;
+  const unknown = getSharedUnknownOfSum(radicand, expr)?.xElement;
+  const isOpen =
+    label === OpLabel.EQUALS
+      ? isBinaryBoolOp(expr)
+      : isTrue === undefined && holds(label, 0, 1) && !(unknown && isVariable(unknown));
+  return isOpen && holdsParameters(expr) && assume(conditionOn(radicand, "≥"));
 }
 
-function tellSquares(
-  { label, left, right }: MathExprBinaryComp,
-  assumption: string | false,
-): Telling {
+function tellSquares({ label, left, right }: MathExprBinaryComp): Telling {
   const radicand = toHumanString((left as Root).right);
   const warning =
-    right.subvariables.length > 0 &&
     !isNeverNegative(right) &&
     TTget("SOLVE_SQRT_COMP_CONSTANT_avantdeleveraucarreilfauttassurerque", toHumanString(right));
   return {
@@ -110,26 +105,20 @@ function tellSquares(
             "SOLVE_SQRT_COMP_CONSTANT_onpeutdelinegalitecarlafonctioncarreestcroissantesurr",
             label,
           ),
-        assumption,
       ),
     ],
-    later: lines(TTget("SOLVE_SQRT_COMP_CONSTANT_onmetchaquecoteaucarre"), warning, assumption),
+    later: lines(TTget("SOLVE_SQRT_COMP_CONSTANT_onmetchaquecoteaucarre"), warning),
   };
 }
 
 /** Of two roots, the greater one exists wherever the smaller one does. */
 function assumeSmallerRoot({ comparison }: ComparisonStep): string | false {
   const { label, left, right } = comparison;
-  const [smaller, greater] = (holds(label, 1, 0) ? [right, left] : [left, right]) as Root[];
-  const isKnown = label === OpLabel.EQUALS && isNeverNegative(greater.right);
-  return holdsParameters(comparison) && !isKnown && assumeNotNegative(smaller.right);
+  const smaller = (holds(label, 1, 0) ? right : left) as Root;
+  return holdsParameters(comparison) && assume(conditionOn(smaller.right, "≥"));
 }
 
-const tellSettledRoot = (
-  comparison: MathExprBinaryComp,
-  isTrue: boolean,
-  assumption: string | false,
-): Telling => ({
+const tellSettledRoot = (comparison: MathExprBinaryComp, isTrue: boolean): Telling => ({
   bubble: isTrue
     ? tellTruth(comparison, isTrue)
     : TTget("SOLVE_SQRT_COMP_CONSTANT_uneracinecarreenepeutpasetre", toHumanString(comparison)),
@@ -142,7 +131,6 @@ const tellSettledRoot = (
         TTget(
           "SOLVE_SQRT_COMP_CONSTANT_lensembledessolutionsestdonclememequelensemblededefinition",
         ),
-      assumption,
     ),
   ],
 });
@@ -202,17 +190,13 @@ function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Tel
     enumerate([`${x}=${low}`, `${x}=${high}`]),
     `{${high}}^{${toHumanString(exponent)}}=${toHumanString(right)}`,
   );
-  const assumption = assumeNotNegative(right);
+  const toCheck = [assume(conditionOn(right, "≥"))];
   if (label === OpLabel.EQUALS) {
     const bubble = TTget(
       "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resolvonscetteequation",
       text,
     );
-    return {
-      bubble,
-      accordion: [paragraphs(opposites, twoValues, assumption)],
-      later: lines(bubble, assumption),
-    };
+    return { bubble, accordion: [paragraphs(opposites, twoValues)], later: bubble, toCheck };
   }
   const bubble = isBetween
     ? TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resteentre", text, x)
@@ -226,10 +210,10 @@ function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Tel
         isBetween
           ? TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_entre", x, power, text)
           : TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_alexterieur", x, power, text),
-        assumption,
       ),
     ],
-    later: lines(bubble, assumption),
+    later: bubble,
+    toCheck,
   };
 }
 
@@ -263,16 +247,6 @@ function tellOddPower({ comparison }: SolveXElementPowerPositiveIntCompConstantS
 
 const isReversed = ({ comparison, denominator }: RemoveOneFractionInCompStep) =>
   isInequation(comparison) && isNegative(denominator);
-
-/** A solution with letters may make the denominator 0. */
-function assumeNotZero(steps: readonly RemoveOneFractionInCompStep[]): string | false {
-  const denominators = steps
-    .filter(({ comparison, denominator }) => !isConstant(denominator, comparison))
-    .map(({ denominator }) => denominator)
-    .filter((denominator) => !isAlwaysPositive(denominator));
-  const conditions = distinct(denominators.map((denominator) => `${toHumanString(denominator)}≠0`));
-  return conditions.length > 0 && assume(enumerate(conditions));
-}
 
 /** What the two signs of a quotient must be. */
 function explainCases({ comparison, cases }: SolveFractionWithUnknownInDenoCompZeroStep): string {
@@ -323,18 +297,17 @@ export const comparisons = {
   SOLVE_SQRT_COMP_CONSTANT: explained({
     locate: ({ newSquares, ...step }, before, after) => ({
       ...step,
-      assumption:
-        isRootOpen(step, before.expr) && assumeNotNegative((step.comparison.left as Root).right),
+      toCheck: [assumeRoot(step, before.expr)],
       sides: [step.comparison.left, step.comparison.right].map((side, i) => ({
         old: before.decorated(side.nodeId),
         base: after.decorated(side.nodeId),
         square: after.own(newSquares[i].nodeId),
       })),
     }),
-    tellEach: ({ comparison, isTrue, assumption }) =>
-      isTrue === undefined
-        ? tellSquares(comparison, assumption)
-        : tellSettledRoot(comparison, isTrue, assumption),
+    tellEach: ({ comparison, isTrue, toCheck }) => ({
+      ...(isTrue === undefined ? tellSquares(comparison) : tellSettledRoot(comparison, isTrue)),
+      toCheck,
+    }),
     mark: ({ isTrue, sides }, index) => {
       if (isTrue !== undefined) return [];
       const color = COLOR_SIMILARS[2][(index + 1) % 3];
@@ -351,8 +324,16 @@ export const comparisons = {
         : tellOddPower(step),
   }),
   REMOVE_ONE_FRACTION_IN_COMP: explained({
-    locate: (step, { expr }) => ({ ...step, isChecked: !holdsParameters(expr) }),
-    tell: ({ comparison, isChecked }, steps) => {
+    locate: ({ comparison, denominator }, { expr }) => ({
+      comparison,
+      denominator,
+      // A solution with letters may make the denominator 0.
+      condition:
+        holdsParameters(expr) &&
+        !isConstant(denominator, comparison) &&
+        conditionOn(denominator, "≠"),
+    }),
+    tell: ({ comparison }, steps) => {
       const denominators = distinct(steps.map(({ denominator }) => toHumanString(denominator)));
       const bubble = lines(
         denominators.length > 1
@@ -364,7 +345,6 @@ export const comparisons = {
         steps.some(isReversed) &&
           TTget("SOLVE_AXELEMENT_COMP_B_attentionondoitchangerlesensdelinegaliteici"),
       );
-      const assumption = !isChecked && assumeNotZero(steps);
       return {
         bubble,
         accordion: [
@@ -377,10 +357,10 @@ export const comparisons = {
               : TTget(
                   "REMOVE_ONE_FRACTION_IN_COMP_onpeuttoujoursmultiplieragaucheetadroiteuneegaliteouinegaliteparle",
                 ),
-            assumption,
           ),
         ],
-        later: lines(bubble, assumption),
+        later: bubble,
+        toCheck: [assume(...steps.map(({ condition }) => condition))],
       };
     },
   }),
@@ -409,17 +389,14 @@ export const comparisons = {
     },
   }),
   SOLVE_SQRT_COMP_SQRT: explained({
-    tell: ({ comparison }, steps) => {
-      const assumptions = steps.map(assumeSmallerRoot);
-      return {
-        bubble: TTget("SOLVE_SQRT_COMP_SQRT_mettonschaquemembreaucarre"),
-        accordion: [
-          TTget("SOLVE_SQRT_COMP_SQRT_racineetcarresannulent"),
-          TTget("SOLVE_SQRT_COMP_SQRT_pouretrerigoureux", comparison.label),
-          ...assumptions,
-        ],
-        later: lines(TTget("SOLVE_SQRT_COMP_SQRT_onmetchaquemembreaucarre"), ...assumptions),
-      };
-    },
+    tell: ({ comparison }, steps) => ({
+      bubble: TTget("SOLVE_SQRT_COMP_SQRT_mettonschaquemembreaucarre"),
+      accordion: [
+        TTget("SOLVE_SQRT_COMP_SQRT_racineetcarresannulent"),
+        TTget("SOLVE_SQRT_COMP_SQRT_pouretrerigoureux", comparison.label),
+      ],
+      later: TTget("SOLVE_SQRT_COMP_SQRT_onmetchaquemembreaucarre"),
+      toCheck: steps.map(assumeSmallerRoot),
+    }),
   }),
 } satisfies ExplainedSteps<ComparisonsSteps>;

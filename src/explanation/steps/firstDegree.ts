@@ -28,16 +28,7 @@ import {
   underline,
 } from "../marks";
 import type { Places } from "../places";
-import {
-  distinct,
-  enumerate,
-  lines,
-  nameKind,
-  paragraphs,
-  sentences,
-  spoken,
-  withValue,
-} from "../wording";
+import { distinct, enumerate, lines, nameKind, paragraphs, sentences, withValue } from "../wording";
 
 /** "the unknown x", but "ln(x)" alone: what holds the unknown isn't the unknown itself. */
 function nameUnknown(xElement: MathExpr): string {
@@ -136,25 +127,24 @@ function warnOfAllLetters(steps: readonly SolveAXElementCompBStep[]) {
   return differing.map(warnOfLetters);
 }
 
-/** Why inequations were reversed or not, and what must be known of letters. */
-function explainDirection(steps: readonly SolveAXElementCompBStep[]): readonly string[] {
+/** Why inequations were reversed, or not. */
+function explainDirection(steps: readonly SolveAXElementCompBStep[]): string | false {
   const reversed = steps.find(isReversed);
-  const remarks = spoken([
-    reversed &&
-      TTget(
-        "SOLVE_AXELEMENT_COMP_B_attentiontoutdememenoublionspasdechangerlesensdelinegaliteici",
-        withValue(reversed.newLeft),
-      ),
-    ...warnOfAllLetters(steps),
-  ]);
+  if (reversed) {
+    return TTget(
+      "SOLVE_AXELEMENT_COMP_B_attentiontoutdememenoublionspasdechangerlesensdelinegaliteici",
+      withValue(reversed.newLeft),
+    );
+  }
   const [{ comparison, newLeft }] = steps;
-  if (remarks.length > 0 || !isInequation(comparison)) return remarks;
-  return [
+  return (
+    isInequation(comparison) &&
+    !steps.some(warnOfLetters) &&
     TTget(
       "SOLVE_AXELEMENT_COMP_B_ongardelesensdelinegalitecaronmulitplieoudiviseparunnombrepositificieneffet",
       isNarySum(newLeft) ? withValue(newLeft) : toHumanString(newLeft),
-    ),
-  ];
+    )
+  );
 }
 
 /** The parts of a coefficient that are marked: its factors and, below them, its denominator. */
@@ -347,9 +337,10 @@ export const firstDegree = {
         accordion: [
           divided && explainIsolation(divided),
           multiplied && explainIsolation(multiplied),
-          ...explainDirection(steps),
+          explainDirection(steps),
         ],
-        later: lines(tellIsolation(steps, true), warning, ...warnOfAllLetters(steps)),
+        later: lines(tellIsolation(steps, true), warning),
+        toCheck: warnOfAllLetters(steps),
       };
     },
     mark: ({ unknown, onLeft, onRight }, index) => {

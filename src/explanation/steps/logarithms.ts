@@ -1,6 +1,5 @@
 import { neg, numberOf } from "../../engine/algebra/build";
 import {
-  isAlwaysPositive,
   isBinaryBoolOp,
   isCondition,
   isInequation,
@@ -21,31 +20,31 @@ import type {
 } from "../../engine/records/logarithms";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling, tellTogether } from "../explained";
-import { assume, distinct, enumerate, lines, paragraphs, sentences, tellTruth } from "../wording";
+import {
+  assume,
+  conditionOn,
+  distinct,
+  enumerate,
+  paragraphs,
+  sentences,
+  spoken,
+  tellTruth,
+} from "../wording";
 
-/** What these nodes ask of their letters, told with the given words. What one asks isn't asked again. */
-function tellConditions(
-  nodes: readonly MathExpr[],
-  tell: (conditions: string) => string,
-): string | false {
-  const conditions = nodes
-    .filter((node, i) => nodes.findIndex((other) => equalsOrderNoCare(other, node)) === i)
-    .filter(
-      (node, _, all) =>
-        !isAlwaysPositive(
-          node,
-          all.filter((other) => other !== node),
-        ),
-    )
-    .map((node) => `${toHumanString(node)}＞0`);
-  return conditions.length > 0 && tell(enumerate(conditions));
-}
+/** What asks these parts to be positive, each of them once: what follows from others isn't asked again. */
+const conditionsOn = (parts: readonly MathExpr[], known: readonly MathExpr[] = []) =>
+  parts.map((part, i) => {
+    const others = parts.filter((other, j) => j < i || !equalsOrderNoCare(other, part));
+    return conditionOn(part, "＞", [...known, ...others]);
+  });
 
 /** What has a logarithm only for some values of its letters. */
-const warnOf = (nodes: readonly MathExpr[]) =>
-  tellConditions(nodes, (conditions) =>
-    TTget("SIMPLIFY_LN_OF_POWER_ilfautsassurerque", conditions),
+function warnOf(parts: readonly MathExpr[]): string | false {
+  const conditions = spoken(conditionsOn(parts));
+  return (
+    conditions.length > 0 && TTget("SIMPLIFY_LN_OF_POWER_ilfautsassurerque", enumerate(conditions))
   );
+}
 
 /**
  * ln(x²) exists for a negative x too, but it is 2·ln(x) for a positive one alone. So may ln(x^n), but not
@@ -55,15 +54,15 @@ const mayBeEven = (exponent: MathExpr, expr: MathExpr) =>
   exponent.subvariables.length > 0 ? isConstant(exponent, expr) : isEven(numberOf(exponent) ?? 1);
 
 /** The same where no solution is checked at the end: the pupil has to mind it himself. */
-function warnToMind(nodes: readonly MathExpr[]): string | false {
-  const warning = warnOf(nodes);
+function warnToMind(parts: readonly MathExpr[]): string | false {
+  const warning = warnOf(parts);
   return warning && sentences(warning, TTget("SIMPLIFY_LN_OF_POWER_gardecelaentete"));
 }
 
 /** The solutions of a comparison are checked. */
 const warningFor = (expr: MathExpr) => (isCondition(expr) ? warnOf : warnToMind);
 
-/** What numbers alone decide is settled by that check: a later, short telling leaves it out. */
+/** What numbers alone decide is settled by that check, and only told among the reasons. */
 const isSettledByCheck = (expr: MathExpr) => isCondition(expr) && !holdsParameters(expr);
 
 const printTerm = ({ expr, subtracted }: LnTerm) => toHumanString(subtracted ? neg(expr) : expr);
@@ -105,25 +104,27 @@ function positivePartsOf(comparison: MathExprBinaryComp): readonly MathExpr[] {
   return sides.map((side) => (isExponential(side) ? side.left : side));
 }
 
-const warnOfBothSides = (comparisons: readonly MathExprBinaryComp[]) =>
-  warnToMind(comparisons.flatMap(positivePartsOf));
-
 /** What goes for the ln of both sides, where a power stands on the left. */
-const explainLnOfBothSides = (comparisons: readonly MathExprBinaryComp[]) => [
-  TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_onnepeutpasmettrelndunseulcote"),
-  comparisons.some(isInequation) && TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_linegalitegardesonsens"),
-  warnOfBothSides(comparisons) || TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_lesdeuxcotessontpositifs"),
-];
+function explainLnOfBothSides(reason: string, comparisons: readonly MathExprBinaryComp[]) {
+  const warning = warnToMind(comparisons.flatMap(positivePartsOf));
+  return {
+    accordion: [
+      reason,
+      TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_onnepeutpasmettrelndunseulcote"),
+      comparisons.some(isInequation) &&
+        TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_linegalitegardesonsens"),
+      !warning && TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_lesdeuxcotessontpositifs"),
+    ],
+    toCheck: [warning],
+  };
+}
 
 const tellExponentials = (comparisons: readonly MathExprBinaryComp[]): Telling => ({
   bubble: TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_onenlevelexponentielle"),
-  accordion: [
+  later: TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_enlevonslexponentielle"),
+  ...explainLnOfBothSides(
     TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_desquuneexpestseule", listInnerParts(comparisons)),
-    ...explainLnOfBothSides(comparisons),
-  ],
-  later: lines(
-    TTget("SOLVE_EXP_OF_XELEMENT_COMP_ANY_enlevonslexponentielle"),
-    warnOfBothSides(comparisons),
+    comparisons,
   ),
 });
 
@@ -150,10 +151,8 @@ export const logarithms = {
       return {
         bubble: TTget("MERGE_TWO_TERM_SUM_LN_lesdeuxlnsontregroupes", ...terms),
         accordion: [explainMerge(step), warning],
-        later: lines(
-          TTget("MERGE_TWO_TERM_SUM_LN_onregroupelesdeuxln", ...terms),
-          !step.isSettled && warning,
-        ),
+        later: TTget("MERGE_TWO_TERM_SUM_LN_onregroupelesdeuxln", ...terms),
+        toCheck: [!step.isSettled && warning],
       };
     },
   }),
@@ -180,10 +179,8 @@ export const logarithms = {
     }),
     tell: ({ warn, isSettled }, steps) => {
       const needed = steps.filter(({ isAssumed }) => !isAssumed).map(({ base }) => base);
-      const assumed = steps
-        .map(({ base }) => base)
-        .filter((base) => !needed.some((other) => other.equals(base)));
-      const warnings = [warn(needed), tellConditions(assumed, assume)];
+      const assumed = steps.filter(({ isAssumed }) => isAssumed).map(({ base }) => base);
+      const warnings = [warn(needed), assume(...conditionsOn(assumed, needed))];
       return {
         bubble: TTget("SIMPLIFY_LN_OF_POWER_onmetlapuissancedevantleln"),
         accordion: [
@@ -193,10 +190,8 @@ export const logarithms = {
           ),
           ...warnings,
         ],
-        later: lines(
-          TTget("SIMPLIFY_LN_OF_POWER_mettonslapuissancedevantleln"),
-          ...(isSettled ? [] : warnings),
-        ),
+        later: TTget("SIMPLIFY_LN_OF_POWER_mettonslapuissancedevantleln"),
+        toCheck: isSettled ? [] : warnings,
       };
     },
   }),
@@ -249,7 +244,8 @@ export const logarithms = {
             TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_linegalitegardesonsens"),
           warning,
         ],
-        later: lines(TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_enlevonsleln"), !isSettled && warning),
+        later: TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_enlevonsleln"),
+        toCheck: [!isSettled && warning],
       };
     },
   }),
@@ -265,19 +261,13 @@ export const logarithms = {
     },
   }),
   SOLVE_POWER_OF_XELEMENT_COMP_ANY: explained({
-    tell: (_, steps) => {
-      const comparisons = steps.map(({ comparison }) => comparison);
-      return {
-        bubble: TTget("SOLVE_POWER_OF_XELEMENT_COMP_ANY_onenlevelapuissance"),
-        accordion: [
-          TTget("SOLVE_POWER_OF_XELEMENT_COMP_ANY_desquunepuissanceestseule"),
-          ...explainLnOfBothSides(comparisons),
-        ],
-        later: lines(
-          TTget("SOLVE_POWER_OF_XELEMENT_COMP_ANY_enlevonslapuissance"),
-          warnOfBothSides(comparisons),
-        ),
-      };
-    },
+    tell: (_, steps) => ({
+      bubble: TTget("SOLVE_POWER_OF_XELEMENT_COMP_ANY_onenlevelapuissance"),
+      later: TTget("SOLVE_POWER_OF_XELEMENT_COMP_ANY_enlevonslapuissance"),
+      ...explainLnOfBothSides(
+        TTget("SOLVE_POWER_OF_XELEMENT_COMP_ANY_desquunepuissanceestseule"),
+        steps.map(({ comparison }) => comparison),
+      ),
+    }),
   }),
 } satisfies ExplainedSteps<LogarithmsSteps>;

@@ -1,6 +1,5 @@
 import { num, power } from "../../engine/algebra/build";
 import {
-  isAlwaysPositive,
   isInequation,
   isNegative,
   isNeverNegative,
@@ -16,7 +15,16 @@ import type {
 } from "../../engine/records/secondDegree";
 import { TTget } from "../../text/translations";
 import { type ExplainedSteps, explained, type Telling } from "../explained";
-import { assume, distinct, enumerate, lines, nameKind, paragraphs, tellTruth } from "../wording";
+import {
+  assume,
+  conditionOn,
+  distinct,
+  enumerate,
+  lines,
+  nameKind,
+  paragraphs,
+  tellTruth,
+} from "../wording";
 
 const DISCRIMINANT_FORMULA = "{b}^{2}-4*a*c";
 const DOUBLE_ROOT = "{-b}/{2*a}";
@@ -43,17 +51,13 @@ function listCoefficients({
 
 type SolvedQuadratic = SolvePoly2ndDegreeCompZeroUsingDiscriminantStep;
 
-/** What letters leave open: with a=0, nothing is quadratic; an inequation needs the sign of a too. */
-function tellAssumptions({ comparison, a, discriminant }: SolvedQuadratic): string | false {
-  const assumptions = [
-    numericValue(discriminant) === undefined &&
-      !isNeverNegative(discriminant, isInequation(comparison) ? [a] : []) &&
-      `${toHumanString(discriminant)}＞0`,
-    numericValue(a) === undefined &&
-      !isAlwaysPositive(a) &&
-      `${toHumanString(a)}${isInequation(comparison) ? "＞" : "≠"}0`,
-  ].filter((assumption) => assumption !== false);
-  return assumptions.length > 0 && assume(enumerate(assumptions));
+/** With a=0, nothing is quadratic; an inequation needs the sign of a too. */
+function assumeRoots({ comparison, a, discriminant }: SolvedQuadratic): string | false {
+  const [sign, positive] = isInequation(comparison) ? (["＞", [a]] as const) : (["≠", []] as const);
+  return assume(
+    !isNeverNegative(discriminant, positive) && conditionOn(discriminant, "＞"),
+    conditionOn(a, sign),
+  );
 }
 
 /** How many solutions an equation has, and how they are written. */
@@ -148,12 +152,10 @@ function tellSolutions(steps: readonly SolvedQuadratic[]): Telling {
   return {
     bubble,
     accordion: steps.map((step) =>
-      paragraphs(
-        tellAssumptions(step),
-        isInequation(step.comparison) ? explainSigns(step) : explainSolutions(step),
-      ),
+      isInequation(step.comparison) ? explainSigns(step) : explainSolutions(step),
     ),
-    later: lines(bubble, ...steps.map(tellAssumptions)),
+    later: bubble,
+    toCheck: steps.map(assumeRoots),
   };
 }
 

@@ -72,7 +72,7 @@ test.each([
   ["{x}^{2}+x+1＜0", "{x}^{2}+x+1＜0 is impossible!"],
   ["{x}^{2}-5x+6＜0", "So {x}^{2}-5*x+6＜0 BETWEEN the roots."],
 ])("says what the discriminant means for %s: %s", (statement, reason) => {
-  expect(told(statement, SOLVE, "en")[1]).toContain(reason);
+  expect(told(statement, SOLVE, "en").join()).toContain(reason);
 });
 
 test("a discriminant that several comparisons share is told once", () => {
