@@ -31,39 +31,34 @@ import {
   tellTruth,
 } from "../wording";
 
-/** What asks these parts to be positive, each of them once: what follows from others isn't asked again. */
+/** "a＞0" for each part, but nothing that follows from another: where a is positive, 2a and a+1 are too. */
 const conditionsOn = (parts: readonly MathExpr[], known: readonly MathExpr[] = []) =>
   parts.map((part, i) => {
     const others = parts.filter((other, j) => j < i || !equalsOrderNoCare(other, part));
     return conditionOn(part, "＞", [...known, ...others]);
   });
 
-/** What has a logarithm only for some values of its letters. */
-function warnOf(parts: readonly MathExpr[]): string | false {
+/** What has a logarithm only for some values of its letters. The pupil has to mind it where no solution is checked. */
+function warnOf(parts: readonly MathExpr[], isChecked: boolean): string | false {
   const conditions = spoken(conditionsOn(parts));
   return (
-    conditions.length > 0 && TTget("SIMPLIFY_LN_OF_POWER_ilfautsassurerque", enumerate(conditions))
+    conditions.length > 0 &&
+    sentences(
+      TTget("SIMPLIFY_LN_OF_POWER_ilfautsassurerque", enumerate(conditions)),
+      !isChecked && TTget("SIMPLIFY_LN_OF_POWER_gardecelaentete"),
+    )
   );
 }
+
+/** The solutions of a comparison are checked, and that settles what numbers alone decide. */
+const isSettledByCheck = (expr: MathExpr) => isCondition(expr) && !holdsParameters(expr);
 
 /**
  * ln(x²) exists for a negative x too, but it is 2·ln(x) for a positive one alone. So may ln(x^n), but not
  * ln(a^x).
  */
-const mayBeEven = (exponent: MathExpr, expr: MathExpr) =>
-  exponent.subvariables.length > 0 ? isConstant(exponent, expr) : isEven(numberOf(exponent) ?? 1);
-
-/** The same where no solution is checked at the end: the pupil has to mind it himself. */
-function warnToMind(parts: readonly MathExpr[]): string | false {
-  const warning = warnOf(parts);
-  return warning && sentences(warning, TTget("SIMPLIFY_LN_OF_POWER_gardecelaentete"));
-}
-
-/** The solutions of a comparison are checked. */
-const warningFor = (expr: MathExpr) => (isCondition(expr) ? warnOf : warnToMind);
-
-/** What numbers alone decide is settled by that check, and only told among the reasons. */
-const isSettledByCheck = (expr: MathExpr) => isCondition(expr) && !holdsParameters(expr);
+const mayBeEven = (exponent: MathExpr, whole: MathExpr) =>
+  exponent.subvariables.length > 0 ? isConstant(exponent, whole) : isEven(numberOf(exponent) ?? 1);
 
 const printTerm = ({ expr, subtracted }: LnTerm) => toHumanString(subtracted ? neg(expr) : expr);
 
@@ -87,10 +82,10 @@ const listInnerParts = (comparisons: readonly MathExprBinaryComp[]) =>
  * Whether a solution may lie where a logarithm doesn't exist: e³ is positive, but not all x＜e³, nor all
  * that stands beside it.
  */
-const isAnythingToCheck = ({ label, right }: MathExprBinaryComp, expr: MathExpr) =>
+const isAnythingToCheck = ({ label, right }: MathExprBinaryComp, whole: MathExpr) =>
   right.subvariables.length > 0 ||
   holds(label, 0, 1) ||
-  (isBinaryBoolOp(expr) && holdsParameters(expr));
+  (isBinaryBoolOp(whole) && holdsParameters(whole));
 
 /**
  * What must be positive for both sides to be so. Of a power with the unknown above, that is its base; any
@@ -106,7 +101,7 @@ function positivePartsOf(comparison: MathExprBinaryComp): readonly MathExpr[] {
 
 /** What goes for the ln of both sides, where a power stands on the left. */
 function explainLnOfBothSides(reason: string, comparisons: readonly MathExprBinaryComp[]) {
-  const warning = warnToMind(comparisons.flatMap(positivePartsOf));
+  const warning = warnOf(comparisons.flatMap(positivePartsOf), false);
   return {
     accordion: [
       reason,
@@ -140,19 +135,17 @@ const tellSettledExponential = (comparison: MathExprBinaryComp, isTrue: boolean)
 
 export const logarithms = {
   MERGE_TWO_TERM_SUM_LN: explained({
-    locate: (step, { expr }) => ({
-      ...step,
-      warn: warningFor(expr),
-      isSettled: isSettledByCheck(expr),
-    }),
-    tellEach: (step) => {
-      const terms = [printTerm(step.first), printTerm(step.second)] as const;
-      const warning = step.warn([step.first, step.second].flatMap(({ expr }) => expr.children));
+    locate: (step, before) => ({ step, whole: before.expr }),
+    tellEach: ({ step, whole }) => {
+      const { first, second } = step;
+      const terms = [printTerm(first), printTerm(second)] as const;
+      const parts = [...first.expr.children, ...second.expr.children];
+      const warning = warnOf(parts, isCondition(whole));
       return {
         bubble: TTget("MERGE_TWO_TERM_SUM_LN_lesdeuxlnsontregroupes", ...terms),
         accordion: [explainMerge(step), warning],
         later: TTget("MERGE_TWO_TERM_SUM_LN_onregroupelesdeuxln", ...terms),
-        toCheck: [!step.isSettled && warning],
+        toCheck: [!isSettledByCheck(whole) && warning],
       };
     },
   }),
@@ -171,16 +164,17 @@ export const logarithms = {
     }),
   }),
   SIMPLIFY_LN_OF_POWER: explained({
-    locate: (step, { expr }) => ({
-      ...step,
-      warn: warningFor(expr),
-      isSettled: isSettledByCheck(expr),
-      isAssumed: mayBeEven(step.exponent, expr),
-    }),
-    tell: ({ warn, isSettled }, steps) => {
-      const needed = steps.filter(({ isAssumed }) => !isAssumed).map(({ base }) => base);
-      const assumed = steps.filter(({ isAssumed }) => isAssumed).map(({ base }) => base);
-      const warnings = [warn(needed), assume(...conditionsOn(assumed, needed))];
+    locate: (step, before) => ({ ...step, whole: before.expr }),
+    tell: ({ whole }, steps) => {
+      const [needed, assumed] = [false, true].map((isAssumed) =>
+        steps
+          .filter(({ exponent }) => mayBeEven(exponent, whole) === isAssumed)
+          .map(({ base }) => base),
+      );
+      const warnings = [
+        warnOf(needed, isCondition(whole)),
+        assume(...conditionsOn(assumed, needed)),
+      ];
       return {
         bubble: TTget("SIMPLIFY_LN_OF_POWER_onmetlapuissancedevantleln"),
         accordion: [
@@ -191,7 +185,7 @@ export const logarithms = {
           ...warnings,
         ],
         later: TTget("SIMPLIFY_LN_OF_POWER_mettonslapuissancedevantleln"),
-        toCheck: isSettled ? [] : warnings,
+        toCheck: isSettledByCheck(whole) ? [] : warnings,
       };
     },
   }),
@@ -224,17 +218,16 @@ export const logarithms = {
     }),
   }),
   SOLVE_LN_OF_XELEMENT_COMP_ANY: explained({
-    locate: ({ comparison }, { expr }) => ({
-      comparison,
-      isToCheck: isAnythingToCheck(comparison, expr),
-      isSettled: isSettledByCheck(expr),
-    }),
-    tell: ({ isSettled }, steps) => {
+    locate: ({ comparison }, before) => ({ comparison, whole: before.expr }),
+    tell: ({ whole }, steps) => {
       const comparisons = steps.map(({ comparison }) => comparison);
-      const lns = steps
-        .filter(({ isToCheck }) => isToCheck)
-        .flatMap(({ comparison }) => findDomainConditions(comparison).logarithms);
-      const warning = warnOf(lns.map(({ part }) => part));
+      const lns = comparisons
+        .filter((comparison) => isAnythingToCheck(comparison, whole))
+        .flatMap((comparison) => findDomainConditions(comparison).logarithms);
+      const warning = warnOf(
+        lns.map(({ part }) => part),
+        true,
+      );
       return {
         bubble: TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_onenleveleln"),
         accordion: [
@@ -245,7 +238,7 @@ export const logarithms = {
           warning,
         ],
         later: TTget("SOLVE_LN_OF_XELEMENT_COMP_ANY_enlevonsleln"),
-        toCheck: [!isSettled && warning],
+        toCheck: [!isSettledByCheck(whole) && warning],
       };
     },
   }),
