@@ -247,30 +247,28 @@ export const isPositive = (node: MathExpr) => (numericValue(node) ?? 0) > 0;
 export const isNegative = (node: MathExpr) => (numericValue(node) ?? 0) < 0;
 
 /**
- * Whether an expression is positive for all values of its letters for which it exists, as a²+1 and 3/a²,
- * or wherever others are, as 2a and a+1 where a is.
+ * The least sign that an expression takes where it exists, and where others are positive: 1 for a²+1 and
+ * 3/a², 0 for a² and √a, -1 for a. Where a is positive, it is 1 for 2a and a+1 too.
  */
-export function isAlwaysPositive(node: MathExpr, others: readonly MathExpr[] = []): boolean {
-  const isPart = (part: MathExpr) => isAlwaysPositive(part, others);
-  if (isPositive(node) || others.some((other) => equalsOrderNoCare(other, node))) return true;
-  if (isPower(node)) return isPart(node.left);
-  if (isNaryProduct(node)) return node.children.every(isPart);
-  if (isFraction(node)) return isPart(node.left) && isNeverNegative(node.right, others);
-  return addsNothingNegative(node, others) && node.children.some(isPart);
+function leastSign(node: MathExpr, others: readonly MathExpr[]): number {
+  if (isPositive(node) || others.some((other) => equalsOrderNoCare(other, node))) return 1;
+  if (isZero(node)) return 0;
+  const signs = node.children.map((child) => leastSign(child, others));
+  if (isSqrt(node)) return Math.max(0, signs[1]);
+  if (isPower(node)) return isEven(numberOf(node.right) ?? 1) ? Math.max(0, signs[0]) : signs[0];
+  if (isFraction(node)) return signs[1] < 0 ? -1 : signs[0];
+  if (isNaryProduct(node)) return Math.min(...signs);
+  const isAdded = isNarySum(node) && termsOf(node).every(({ subtracted }) => !subtracted);
+  return isAdded && !signs.includes(-1) ? Math.max(...signs) : -1;
 }
 
-/** The same for what may be 0 too, as a² and √a. */
-export function isNeverNegative(node: MathExpr, others: readonly MathExpr[] = []): boolean {
-  const isPart = (part: MathExpr) => isNeverNegative(part, others);
-  if (isSqrt(node) || isZero(node) || isAlwaysPositive(node, others)) return true;
-  if (isPower(node)) return isEven(numberOf(node.right) ?? 1) || isPart(node.left);
-  if (isNaryProductOrFraction(node)) return node.children.every(isPart);
-  return addsNothingNegative(node, others);
-}
+/** Whether an expression is positive for all values of its letters, or wherever others are. */
+export const isAlwaysPositive = (node: MathExpr, others: readonly MathExpr[] = []) =>
+  leastSign(node, others) > 0;
 
-const addsNothingNegative = (node: MathExpr, others: readonly MathExpr[]) =>
-  isNarySum(node) &&
-  termsOf(node).every(({ expr, subtracted }) => !subtracted && isNeverNegative(expr, others));
+/** The same for what may be 0 too. */
+export const isNeverNegative = (node: MathExpr, others: readonly MathExpr[] = []) =>
+  leastSign(node, others) >= 0;
 
 /**
  * Whether a part has no value, whatever the letters stand for, such as x over 0 or the root of -1:
