@@ -20,7 +20,11 @@ export function enumerate(items: readonly string[]): string {
 }
 
 /** Each item once, where it came first. */
-export const distinct = <Item>(items: readonly Item[]): readonly Item[] => [...new Set(items)];
+export const distinct = <Item>(
+  items: readonly Item[],
+  areSame = (a: Item, b: Item) => a === b,
+): readonly Item[] =>
+  items.filter((item, i) => items.findIndex((other) => areSame(other, item)) === i);
 
 /** A text that is left out where it has nothing to say. */
 export type OptionalText = string | false | undefined;

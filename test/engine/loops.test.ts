@@ -21,6 +21,11 @@ test.each([
   ["(1/0)^0", "IMPOSSIBLE"],
   ["0*(1/(1-1))", "0*{1}/{0};IMPOSSIBLE"],
   ["0*tan({π}/{2})", "IMPOSSIBLE"],
+  // What stands above a complex denominator is multiplied out at once.
+  [
+    "{2+i}/{i}",
+    "{(2+i)*i}/{i*i};{2*i+i*i}/{i*i};{2*i+{i}^{2}}/{{i}^{2}};{2*i+(-1)}/{-1};-{2*i+(-1)}/{1};-(2*i+(-1));-(2*i-1);-2*i+1",
+  ],
   // A product waits for the fractions of its sum.
   [
     "{2}/{3}*({1}/{2}+{1}/{4})",

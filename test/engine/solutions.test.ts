@@ -138,6 +138,7 @@ test.each([
   // Nobody solves what these ask, but it belongs to the answer.
   ["{2}√{{x}^{3}-x}≥0", "{x}^{3}-x≥0"],
   ["{2}√{{x}^{3}-x}+2x＜{2}√{{x}^{3}-x}+4", "x＜2&&{x}^{3}-x≥0"],
+  ["{2}√{{x}^{3}-x}+{x}^{2}＜{2}√{{x}^{3}-x}+4", "(x＞-2&&x＜2)&&{x}^{3}-x≥0"],
   // Here the solver leaves x > 2 OR x = 1 AND x < 2, of which the domain takes nothing.
   ["{{(x-1)}^{2}}/{x-2}≥0", "x＞2||x=1"],
 ])("solves %s: %s", (statement, solution) => {

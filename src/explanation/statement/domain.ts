@@ -14,7 +14,7 @@ import type { DomainResult } from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
 import { textOf } from "../places";
-import { assume, conditionOn, enumerate, lines } from "../wording";
+import { assume, conditionOn, distinct, enumerate, lines } from "../wording";
 
 /** For each kind of part that restricts the domain, how it is named, why it does, and what to solve. */
 const RESTRICTIONS = [
@@ -73,15 +73,13 @@ export function tellDomain(conditions: DomainConditions): readonly Part[] {
 
 /** Where AND joins several conditions, each is written once, and alternatives stand in brackets. */
 function writeLimits(limits: readonly DomainLimit[]): string {
-  const written: { condition: MathExpr; isExcluded: boolean }[] = [];
-  for (const { expr, isExcluded } of limits) {
-    for (const condition of joinedBy(OpLabel.AND, expr)) {
-      const isWritten = written.some(
-        (other) => other.isExcluded === isExcluded && areSame(other.condition, condition),
-      );
-      if (!isWritten) written.push({ condition, isExcluded });
-    }
-  }
+  const conditions = limits.flatMap(({ expr, isExcluded }) =>
+    joinedBy(OpLabel.AND, expr).map((condition) => ({ condition, isExcluded })),
+  );
+  const written = distinct(
+    conditions,
+    (a, b) => a.isExcluded === b.isExcluded && areSame(a.condition, b.condition),
+  );
   const texts = written.map(({ condition, isExcluded }) => {
     const text = isExcluded ? textOf(condition).replaceAll(OpLabel.EQUALS, "≠") : textOf(condition);
     return written.length > 1 && holdsOr(condition) ? `(${text})` : text;

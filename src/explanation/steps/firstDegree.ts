@@ -121,10 +121,9 @@ function warnOfAllLetters(steps: readonly SolveAXElementCompBStep[]) {
     const letters = product(factorsOf(expr).filter((factor) => factor.subvariables.length > 0));
     return negative && isInequation(comparison) ? neg(letters) : letters;
   };
-  const differing = steps.filter(
-    (step, i) => steps.findIndex((other) => lettersOf(other).equals(lettersOf(step))) === i,
-  );
-  return differing.map(warnOfLetters);
+  const areSame = (a: SolveAXElementCompBStep, b: SolveAXElementCompBStep) =>
+    lettersOf(a).equals(lettersOf(b));
+  return distinct(steps, areSame).map(warnOfLetters);
 }
 
 /** Why inequations were reversed, or not. */

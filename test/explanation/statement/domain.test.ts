@@ -42,6 +42,7 @@ test.each([
   ["{1}/{x-1}={1}/{{x}^{2}-1}", "en", "So for this equation, we must have x≠1 AND x≠-1."],
   // So does the same value, written in another way.
   ["{1}/{x-0.5}+{1}/{2x-1}", "en", "So for this expression, we must have x≠0.5."],
+  ["{2}√{x*cos(x)+1}+{2}√{cos(x)*x+1}", "en", "So for this expression, we must have x*cos(x)≥-1."],
   ["{1}/{x-a*b}={1}/{b*a-x}", "fr", "Finalement, pour cette équation, nous devons avoir x≠a*b !"],
   [
     "ln({x-0.5}/{x+1})+ln({2x-1}/{x+1})",
