@@ -156,7 +156,6 @@ function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Tel
   if (solution.type === ExprType.BOOLEAN) {
     return { bubble: tellTruth(comparison, solution.value === 1), accordion: [never] };
   }
-  const isBetween = holds(label, 0, 1);
   if (numericValue(right) === 0) {
     const onlyZero = TTget(
       "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_seulementpour0",
@@ -190,30 +189,23 @@ function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Tel
     enumerate([`${x}=${low}`, `${x}=${high}`]),
     `{${high}}^{${toHumanString(exponent)}}=${toHumanString(right)}`,
   );
-  const toCheck = [assume(conditionOn(right, "≥"))];
-  if (label === OpLabel.EQUALS) {
-    const bubble = TTget(
-      "SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resolvonscetteequation",
-      text,
-    );
-    return { bubble, accordion: [paragraphs(opposites, twoValues)], later: bubble, toCheck };
-  }
-  const bubble = isBetween
-    ? TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resteentre", text, x)
-    : TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_sorsde", text, x);
+  const [bubble, where] =
+    label === OpLabel.EQUALS
+      ? [TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resolvonscetteequation", text)]
+      : holds(label, 0, 1)
+        ? [
+            TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_resteentre", text, x),
+            TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_entre", x, power, text),
+          ]
+        : [
+            TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_sorsde", text, x),
+            TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_alexterieur", x, power, text),
+          ];
   return {
     bubble,
-    accordion: [
-      paragraphs(
-        opposites,
-        twoValues,
-        isBetween
-          ? TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_entre", x, power, text)
-          : TTget("SOLVE_XELEMENT_POWER_POSITIVE_INT_COMP_CONSTANT_alexterieur", x, power, text),
-      ),
-    ],
+    accordion: [paragraphs(opposites, twoValues, where)],
     later: bubble,
-    toCheck,
+    toCheck: [assume(conditionOn(right, "≥"))],
   };
 }
 

@@ -166,14 +166,14 @@ export const logarithms = {
   SIMPLIFY_LN_OF_POWER: explained({
     locate: (step, before) => ({ ...step, whole: before.expr }),
     tell: ({ whole }, steps) => {
-      const [needed, assumed] = [false, true].map((isAssumed) =>
+      const basesWhere = (isAssumed: boolean) =>
         steps
           .filter(({ exponent }) => mayBeEven(exponent, whole) === isAssumed)
-          .map(({ base }) => base),
-      );
+          .map(({ base }) => base);
+      const needed = basesWhere(false);
       const warnings = [
         warnOf(needed, isCondition(whole)),
-        assume(...conditionsOn(assumed, needed)),
+        assume(...conditionsOn(basesWhere(true), needed)),
       ];
       return {
         bubble: TTget("SIMPLIFY_LN_OF_POWER_onmetlapuissancedevantleln"),
