@@ -98,7 +98,7 @@ function explainIsolation(step: SolveAXElementCompBStep): string {
 }
 
 /** Of a coefficient with letters, nobody can say which sign it has, nor that it isn't 0. */
-function warnOfLetters({ comparison, a, newLeft }: SolveAXElementCompBStep) {
+function warnOfCoefficient({ comparison, a, newLeft }: SolveAXElementCompBStep) {
   if (a.subvariables.length === 0 || isAlwaysPositive(a)) return undefined;
   if (isInequation(comparison) && !isNeverNegative(a)) {
     return TTget(
@@ -115,7 +115,7 @@ function warnOfLetters({ comparison, a, newLeft }: SolveAXElementCompBStep) {
 }
 
 /** The coefficients a and 2a ask the same. */
-function warnOfAllLetters(steps: readonly SolveAXElementCompBStep[]) {
+function warnOfCoefficients(steps: readonly SolveAXElementCompBStep[]) {
   const lettersOf = ({ comparison, a }: SolveAXElementCompBStep) => {
     const { expr, negative } = withoutMinus(a);
     const letters = product(factorsOf(expr).filter((factor) => factor.subvariables.length > 0));
@@ -123,7 +123,7 @@ function warnOfAllLetters(steps: readonly SolveAXElementCompBStep[]) {
   };
   const areSame = (a: SolveAXElementCompBStep, b: SolveAXElementCompBStep) =>
     lettersOf(a).equals(lettersOf(b));
-  return distinct(steps, areSame).map(warnOfLetters);
+  return distinct(steps, areSame).map(warnOfCoefficient);
 }
 
 /** Why inequations were reversed, or not. */
@@ -138,7 +138,7 @@ function explainDirection(steps: readonly SolveAXElementCompBStep[]): string | f
   const [{ comparison, newLeft }] = steps;
   return (
     isInequation(comparison) &&
-    !steps.some(warnOfLetters) &&
+    !steps.some(warnOfCoefficient) &&
     TTget(
       "SOLVE_AXELEMENT_COMP_B_ongardelesensdelinegalitecaronmulitplieoudiviseparunnombrepositificieneffet",
       isNarySum(newLeft) ? withValue(newLeft) : toHumanString(newLeft),
@@ -339,7 +339,7 @@ export const firstDegree = {
           explainDirection(steps),
         ],
         later: lines(tellIsolation(steps, true), warning),
-        toCheck: warnOfAllLetters(steps),
+        toCheck: warnOfCoefficients(steps),
       };
     },
     mark: ({ unknown, onLeft, onRight }, index) => {
