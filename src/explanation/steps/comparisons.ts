@@ -111,11 +111,12 @@ function tellSquares({ label, left, right }: MathExprBinaryComp): Telling {
   };
 }
 
-/** Of two roots, the greater one exists wherever the smaller one does. */
+/** Of two roots, the greater one exists wherever the smaller one does; of equal ones, each where the other does. */
 function assumeSmallerRoot({ comparison }: ComparisonStep): string | false {
   const { label, left, right } = comparison;
-  const smaller = (holds(label, 1, 0) ? right : left) as Root;
-  return holdsParameters(comparison) && assume(conditionOn(smaller.right, "≥"));
+  const [smaller, greater] = (holds(label, 1, 0) ? [right, left] : [left, right]) as Root[];
+  const isKnown = label === OpLabel.EQUALS && isNeverNegative(greater.right);
+  return holdsParameters(comparison) && !isKnown && assume(conditionOn(smaller.right, "≥"));
 }
 
 const tellSettledRoot = (comparison: MathExprBinaryComp, isTrue: boolean): Telling => ({

@@ -162,6 +162,7 @@ test.each([
 test.each([
   ["{x}^{2}={a}^{2}", POWER],
   ["{2}√{x}={2}√{a}", ROOT],
+  ["{2}√{x-a}={2}√{{x}^{2}+1}", "SOLVE_SQRT_COMP_SQRT"],
   // The check at the end settles these two.
   ["{2}√{x+a}≤3", ROOT],
   ["{x-1}/{x-2}=0", "REMOVE_ONE_FRACTION_IN_COMP"],
