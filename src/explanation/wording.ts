@@ -61,14 +61,10 @@ export const tellTruth = (comparison: MathExprBinaryComp, isTrue: boolean): stri
     toHumanString(comparison),
   );
 
-/** "a＞0": what is asked of a part with letters, unless it holds for all of them, or wherever others are positive. */
-export function conditionOn(
-  part: MathExpr,
-  sign: "＞" | "≥" | "≠",
-  others: readonly MathExpr[] = [],
-): string | false {
+/** "a＞0": what is asked of a part with letters, unless it holds for all of them. */
+export function conditionOn(part: MathExpr, sign: "＞" | "≥" | "≠"): string | false {
   const isKnown = sign === "≥" ? isNeverNegative : isAlwaysPositive;
-  return part.subvariables.length > 0 && !isKnown(part, others) && `${toHumanString(part)}${sign}0`;
+  return part.subvariables.length > 0 && !isKnown(part) && `${toHumanString(part)}${sign}0`;
 }
 
 /** What was taken for granted of letters. */

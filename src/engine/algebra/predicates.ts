@@ -246,14 +246,11 @@ export function differenceOf(first: MathExpr, second: MathExpr): number | undefi
 export const isPositive = (node: MathExpr) => (numericValue(node) ?? 0) > 0;
 export const isNegative = (node: MathExpr) => (numericValue(node) ?? 0) < 0;
 
-/**
- * The least sign that an expression takes where it exists, and where others are positive: 1 for a²+1 and
- * 3/a², 0 for a² and √a, -1 for a. Where a is positive, it is 1 for 2a and a+1 too.
- */
-function leastSign(node: MathExpr, others: readonly MathExpr[]): number {
-  if (isPositive(node) || others.some((other) => equalsOrderNoCare(other, node))) return 1;
+/** The least sign that an expression takes where it exists: 1 for a²+1 and 3/a², 0 for a² and √a, -1 for a. */
+function leastSign(node: MathExpr): number {
+  if (isPositive(node)) return 1;
   if (isZero(node)) return 0;
-  const signs = node.children.map((child) => leastSign(child, others));
+  const signs = node.children.map(leastSign);
   if (isSqrt(node)) return Math.max(0, signs[1]);
   if (isPower(node)) return isEven(numberOf(node.right) ?? 1) ? Math.max(0, signs[0]) : signs[0];
   if (isFraction(node)) return signs[1] < 0 ? -1 : signs[0];
@@ -262,13 +259,11 @@ function leastSign(node: MathExpr, others: readonly MathExpr[]): number {
   return isAdded && !signs.includes(-1) ? Math.max(...signs) : -1;
 }
 
-/** Whether an expression is positive for all values of its letters, or wherever others are. */
-export const isAlwaysPositive = (node: MathExpr, others: readonly MathExpr[] = []) =>
-  leastSign(node, others) > 0;
+/** Whether an expression is positive for all values of its letters. */
+export const isAlwaysPositive = (node: MathExpr) => leastSign(node) > 0;
 
 /** The same for what may be 0 too. */
-export const isNeverNegative = (node: MathExpr, others: readonly MathExpr[] = []) =>
-  leastSign(node, others) >= 0;
+export const isNeverNegative = (node: MathExpr) => leastSign(node) >= 0;
 
 /**
  * Whether a part has no value, whatever the letters stand for, such as x over 0 or the root of -1:

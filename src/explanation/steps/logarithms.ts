@@ -9,7 +9,6 @@ import {
 import { holdsParameters, isConstant } from "../../engine/algebra/unknowns";
 import { findDomainConditions } from "../../engine/domain";
 import { holds } from "../../engine/expression/comparisonSigns";
-import { equalsOrderNoCare } from "../../engine/expression/equality";
 import type { MathExpr, MathExprBinaryComp } from "../../engine/expression/nodes";
 import { isEven } from "../../engine/expression/numbers";
 import { toHumanString } from "../../engine/expression/printing";
@@ -31,12 +30,7 @@ import {
   tellTruth,
 } from "../wording";
 
-/** "a＞0" for each part, but nothing that follows from another: where a is positive, 2a and a+1 are too. */
-const conditionsOn = (parts: readonly MathExpr[], known: readonly MathExpr[] = []) =>
-  parts.map((part, i) => {
-    const others = parts.filter((other, j) => j < i || !equalsOrderNoCare(other, part));
-    return conditionOn(part, "＞", [...known, ...others]);
-  });
+const conditionsOn = (parts: readonly MathExpr[]) => parts.map((part) => conditionOn(part, "＞"));
 
 /** What has a logarithm only for some values of its letters. The pupil has to mind it where no solution is checked. */
 function warnOf(parts: readonly MathExpr[], isChecked: boolean): string | false {
@@ -171,10 +165,10 @@ export const logarithms = {
           .filter(({ exponent }) => mayBeEven(exponent, whole) === isAssumed)
           .map(({ base }) => base);
       const needed = basesWhere(false);
-      const warnings = [
-        warnOf(needed, isCondition(whole)),
-        assume(...conditionsOn(basesWhere(true), needed)),
-      ];
+      const assumed = basesWhere(true).filter(
+        (base) => !needed.some((other) => other.equals(base)),
+      );
+      const warnings = [warnOf(needed, isCondition(whole)), assume(...conditionsOn(assumed))];
       return {
         bubble: TTget("SIMPLIFY_LN_OF_POWER_onmetlapuissancedevantleln"),
         accordion: [

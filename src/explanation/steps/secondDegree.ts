@@ -53,10 +53,9 @@ type SolvedQuadratic = SolvePoly2ndDegreeCompZeroUsingDiscriminantStep;
 
 /** With a=0, nothing is quadratic; an inequation needs the sign of a too. */
 function assumeRoots({ comparison, a, discriminant }: SolvedQuadratic): string | false {
-  const [sign, positive] = isInequation(comparison) ? (["＞", [a]] as const) : (["≠", []] as const);
   return assume(
-    !isNeverNegative(discriminant, positive) && conditionOn(discriminant, "＞"),
-    conditionOn(a, sign),
+    !isNeverNegative(discriminant) && conditionOn(discriminant, "＞"),
+    conditionOn(a, isInequation(comparison) ? "＞" : "≠"),
   );
 }
 

@@ -210,7 +210,7 @@ test.each([
 test.each([
   ["{x}^{n}=5", "SIMPLIFY_LN_OF_POWER", "we ASSUMED that x＞0."],
   ["{a}^{x}={b}^{x}", "SOLVE_POWER_OF_XELEMENT_COMP_ANY", "we need a＞0 and b＞0."],
-  ["{a}^{x}=2a", "SOLVE_POWER_OF_XELEMENT_COMP_ANY", "we need a＞0."],
+  ["ln(x)+ln(x+1)=0", "MERGE_TWO_TERM_SUM_LN", "we need x＞0 and x+1＞0."],
   [
     "{e}^{x}={a}^{2}+1",
     "SOLVE_EXP_OF_XELEMENT_COMP_ANY",
