@@ -103,7 +103,7 @@ function findDistanceAround(place: number, { functions, gap }: Scene): number {
 
 /** Windows that reach so far around the places, with the horizontal axis and without, and their quality. */
 function* lookAround(scene: Scene, reach: number) {
-  const { functions, places, edges } = scene;
+  const { functions, gap, places, edges } = scene;
   const [first, last] = [places[0], places.at(-1)!];
   const [middle, radius] = [(first + last) / 2, (last - first) / 2];
   const outer = LEAST_WIDTH * Math.max(WIDENED * reach, radius);
@@ -112,14 +112,16 @@ function* lookAround(scene: Scene, reach: number) {
 
   const xs = findColumns(middle, inner, outer, edges);
   const curves = functions.map((f) => xs.map(f));
-  const gaps = xs.map((_, i) => curves[0][i] - (curves[1]?.[i] ?? 0));
-  const innerHeights = (ys: readonly number[]) =>
-    ys.filter((y, i) => Number.isFinite(y) && Math.abs(xs[i] - middle) < 1.01 * inner);
+  const innerXs = xs.filter((x) => Math.abs(x - middle) < 1.01 * inner);
+  const innerHeights = (f: RealFunction) => innerXs.map(f).filter(Number.isFinite);
 
   const needed = findHeightsAtPlaces(scene, reach);
-  const others = [...curves, gaps].flatMap(innerHeights);
+  const others = [...functions, gap].map((f) => bridge(f, edges, inner / 12)).flatMap(innerHeights);
   const highest = findHighest(scene, [middle - inner, ...places, middle + inner]);
-  const limit = Math.min(highest, MOST_HEIGHT * lengthOf(curves.flatMap(innerHeights)) || Infinity);
+  const limit = Math.min(
+    highest,
+    MOST_HEIGHT * lengthOf(functions.flatMap(innerHeights)) || Infinity,
+  );
   for (const heights of [[0, ...needed], needed]) {
     const [yMin, yMax] = findRange(heights, others, limit);
     const quality = Math.min(judge(curves, yMin, yMax), highest / (yMax - yMin));
@@ -136,6 +138,17 @@ function findColumns(middle: number, inner: number, outer: number, edges: readon
   return [...columns, ...beside].filter((x) =>
     edges.every((edge) => Math.abs(x - edge) > step / 5),
   );
+}
+
+/**
+ * The function, but this close to an edge the mean of both sides: a hole keeps its height, while the branches
+ * of a pole cancel each other and leave the height to the rest of the curve.
+ */
+function bridge(f: RealFunction, edges: readonly number[], distance: number): RealFunction {
+  return (x) => {
+    const edge = edges.find((each) => Math.abs(x - each) < distance);
+    return edge === undefined ? f(x) : (f(x) + f(2 * edge - x)) / 2;
+  };
 }
 
 /** How high the curves are at the places, or beside these if all are edges. */

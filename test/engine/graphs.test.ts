@@ -147,6 +147,18 @@ test("a parabola dips below the axis by a good part of its graph", () => {
   expect(0.25 / (yMax - yMin)).toBeCloseTo(1 / 8, 2);
 });
 
+test.each([
+  ["x+{4}/{x}", 4],
+  ["{3}/{x}=x", Math.sqrt(3)],
+])("the pole of %s doesn't flatten what is at the height of %s", (statement, height) => {
+  const [{ yMin, yMax }] = graphsOf(statement);
+  expect(height).toBeGreaterThan((yMax - yMin) / 12);
+});
+
+test("the top of a wave is seen where only a hole is", () => {
+  expect(graphsOf("{sin(x)}/{x}")[0].yMax).toBeGreaterThan(1);
+});
+
 test("lines that meet high above the axis do so near the middle of their graph", () => {
   const [{ yMin, yMax }] = graphsOf("x+57=60");
   expect((60 - yMin) / (yMax - yMin)).toBeCloseTo(0.6, 1);
