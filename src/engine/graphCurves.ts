@@ -44,7 +44,8 @@ function piecesOf(
     if (!isShown || isCut) pieces.push([]);
     if (isShown) pieces.at(-1)!.push([x, y]);
   }
-  return pieces.filter((piece) => piece.length > 0);
+  // A single point, where a curve only grazes the window's corner, would be a stray dot.
+  return pieces.filter((piece) => piece.length > 1);
 }
 
 const SAMPLES_PER_CURVE = 150;

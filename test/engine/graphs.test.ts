@@ -263,3 +263,8 @@ test("no point of a curve lies outside of the window", () => {
   expect(Math.min(...ys)).toBeGreaterThanOrEqual(graph.yMin);
   expect(Math.max(...ys)).toBeLessThanOrEqual(graph.yMax);
 });
+
+test("a curve that comes back only at the window's corner leaves no dot there", () => {
+  const [{ curves }] = graphsOf("x*sin(x)");
+  expect(curves.map(({ points }) => points.length)).not.toContain(1);
+});
