@@ -92,8 +92,9 @@ function findDistanceAround(place: number, { functions, gap }: Scene): number {
   const hasMoved = (distance: number) =>
     functions.some((f, i) => sides(distance).some((x) => Math.abs(f(x) - heights[i]) > enough));
 
-  const toAxis = Math.abs(place) > NOISE ? Math.abs(place) : 2;
-  const start = parting < NOISE ? toAxis : 0.01;
+  const doMeet = parting < NOISE;
+  const toAxis = Math.max(Math.abs(place), doMeet && Math.abs(place) > NOISE ? 0 : 2);
+  const start = doMeet ? toAxis : 0.01;
   // Still farther out, rounding alone may move a curve.
   const farthest = 1e7 * start;
   let distance = start;
@@ -124,7 +125,7 @@ function* lookAround(scene: Scene, reach: number) {
   );
   for (const heights of [[0, ...needed], needed]) {
     const [yMin, yMax] = findRange(heights, others, limit);
-    const quality = Math.min(judge(curves, yMin, yMax), highest / (yMax - yMin));
+    const quality = Math.min(judge(curves, yMin, yMax), (2 * highest) / (yMax - yMin));
     yield { window: { xMin: middle - outer, xMax: middle + outer, yMin, yMax }, quality };
   }
 }

@@ -52,6 +52,16 @@ test("the usual window reaches from -5 to 5, with as much again around", () => {
   expect(windowOf(graphsOf("{x}^{2}=4")[0])).toEqual([-10.75, 10.75, -20.675, 41.675]);
 });
 
+test.each([
+  // The curves level out, and never meet or part much.
+  "{6}/{{x}^{2}+6}＞45",
+  "{{x}^{2}-5x}/{{x}^{2}+4}",
+])("the graph of %s is neither a narrow strip nor too wide for its bends", (statement) => {
+  const [{ xMin, xMax }] = graphsOf(statement);
+  expect(xMax - xMin).toBeGreaterThan(5);
+  expect(xMax - xMin).toBeLessThan(30);
+});
+
 /** First and last x of each piece. */
 const piecesOf = (graph: Graph, color: string) =>
   graph.curves
