@@ -18,7 +18,7 @@ export interface Places {
 const SEARCHED = Array.from({ length: 73 }, (_, i) => (i - 36.1) / 4).map((x) => x + (x / 5) ** 13);
 const byDistanceFrom0 = (x: number, y: number) => Math.abs(x) - Math.abs(y);
 /** Of a wave, so many places near 0 are enough. */
-const ENOUGH = 9;
+const ENOUGH = 8;
 
 /** The solutions and, beside a lone one, the edges; or else what the curves' shape tells. */
 export function findPlaces(

@@ -178,7 +178,9 @@ function findRange(needed: readonly number[], others: readonly number[], limit: 
   const [low, high] = [Math.min(...needed), Math.max(...needed)];
   const below = Math.min(limit, low - Math.min(low, ...others));
   const above = Math.min(limit, Math.max(high, ...others) - high);
-  const room = Math.max(0, limit / LEAST_HEIGHT - (high - low));
+  const needs = high - low;
+  // As much again keeps the other branches of a quotient in sight.
+  const room = Math.max(needs, limit / LEAST_HEIGHT - needs);
   const share = Math.min(1, room / (below + above || 1));
   const [bottom, top] = [low - share * below, high + share * above];
   const height = top - bottom;

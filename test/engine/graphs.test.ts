@@ -165,6 +165,14 @@ test.each([
   expect(height).toBeGreaterThan((yMax - yMin) / 12);
 });
 
+test.each(["{2}/{x+1}＜{1}/{x-3}", "{4}/{x-1}={3}/{x-3}", "tan(x)+0"])(
+  "the graph of %s shows the branches on both sides of the axis",
+  (statement) => {
+    const [{ yMin, yMax }] = graphsOf(statement);
+    expect(-yMin).toBeGreaterThan(yMax / 3);
+  },
+);
+
 test("the top of a wave is seen where only a hole is", () => {
   expect(graphsOf("{sin(x)}/{x}")[0].yMax).toBeGreaterThan(1);
 });
