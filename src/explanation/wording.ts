@@ -1,8 +1,9 @@
 import { num, numberOf } from "../engine/algebra/build";
 import {
-  isAlwaysPositive,
   isInequation,
+  isNegative,
   isNeverNegative,
+  isPositive,
   numericValue,
 } from "../engine/algebra/predicates";
 import { comparisonSigns } from "../engine/expression/comparisonSigns";
@@ -61,11 +62,15 @@ export const tellTruth = (comparison: MathExprBinaryComp, isTrue: boolean): stri
     toHumanString(comparison),
   );
 
+const isKnown = {
+  "＞": isPositive,
+  "≥": isNeverNegative,
+  "≠": (part: MathExpr) => isPositive(part) || isNegative(part),
+};
+
 /** "a＞0": what is asked of a part with letters, unless it holds for all of them. */
-export function conditionOn(part: MathExpr, sign: "＞" | "≥" | "≠"): string | false {
-  const isKnown = sign === "≥" ? isNeverNegative : isAlwaysPositive;
-  return part.subvariables.length > 0 && !isKnown(part) && `${toHumanString(part)}${sign}0`;
-}
+export const conditionOn = (part: MathExpr, sign: keyof typeof isKnown): string | false =>
+  part.subvariables.length > 0 && !isKnown[sign](part) && `${toHumanString(part)}${sign}0`;
 
 /** What was taken for granted of letters. */
 export function assume(...conditions: readonly OptionalText[]): string | false {

@@ -242,28 +242,53 @@ export function differenceOf(first: MathExpr, second: MathExpr): number | undefi
   return numericValue(sum(terms));
 }
 
-/** Whether an expression is known to be positive, or negative: one with letters may be either. */
-export const isPositive = (node: MathExpr) => (numericValue(node) ?? 0) > 0;
-export const isNegative = (node: MathExpr) => (numericValue(node) ?? 0) < 0;
+/** What is known of an expression's sign wherever it exists: 1 to 1 for a²+1, 0 to 1 for a², -1 to 1 for a. */
+type Signs = readonly [least: number, greatest: number];
 
-/** The least sign that an expression takes where it exists: 1 for a²+1 and 3/a², 0 for a² and √a, -1 for a. */
-function leastSign(node: MathExpr): number {
-  if (isPositive(node)) return 1;
-  if (isZero(node)) return 0;
-  const signs = node.children.map(leastSign);
-  if (isSqrt(node)) return Math.max(0, signs[1]);
-  if (isPower(node)) return isEven(numberOf(node.right) ?? 1) ? Math.max(0, signs[0]) : signs[0];
-  if (isFraction(node)) return signs[1] < 0 ? -1 : signs[0];
-  if (isNaryProduct(node)) return Math.min(...signs);
-  const isAdded = isNarySum(node) && termsOf(node).every(({ subtracted }) => !subtracted);
-  return isAdded && !signs.includes(-1) ? Math.max(...signs) : -1;
+const UNKNOWN: Signs = [-1, 1];
+
+const opposites = ([least, greatest]: Signs): Signs => [-greatest, -least];
+
+const signsOfSum = (a: Signs, b: Signs): Signs => [
+  Math.min(a[0], b[0]) < 0 ? -1 : Math.max(a[0], b[0]),
+  Math.max(a[1], b[1]) > 0 ? 1 : Math.min(a[1], b[1]),
+];
+
+function signsOfProduct(a: Signs, b: Signs): Signs {
+  const products = a.flatMap((x) => b.map((y) => x * y));
+  return [Math.min(...products), Math.max(...products)];
 }
 
-/** Whether an expression is positive for all values of its letters. */
-export const isAlwaysPositive = (node: MathExpr) => leastSign(node) > 0;
+function signsOfPower(base: Signs, exponent: number | undefined): Signs {
+  if (base[0] >= 0) return base;
+  if (exponent === undefined) return UNKNOWN;
+  return isEven(exponent) ? [base[1] < 0 ? 1 : 0, 1] : base;
+}
 
-/** The same for what may be 0 too. */
-export const isNeverNegative = (node: MathExpr) => leastSign(node) >= 0;
+function signsOf(node: MathExpr): Signs {
+  const value = numericValue(node);
+  if (value !== undefined) return [Math.sign(value), Math.sign(value)];
+  if (node.subconstants.includes(CstLabel.I)) return UNKNOWN;
+  if (isMinus(node)) return opposites(signsOf(node.expr));
+  if (isSqrt(node)) return [Math.max(0, signsOf(node.right)[0]), 1];
+  if (isPower(node)) return signsOfPower(signsOf(node.left), numberOf(node.right));
+  if (isNaryProduct(node)) return node.children.map(signsOf).reduce(signsOfProduct);
+  if (isFraction(node)) {
+    const [least, greatest] = signsOf(node.right);
+    // No denominator is 0.
+    return signsOfProduct(signsOf(node.left), [least || 1, greatest || -1]);
+  }
+  if (!isNarySum(node)) return UNKNOWN;
+  return termsOf(node)
+    .map(({ expr, subtracted }) => (subtracted ? opposites(signsOf(expr)) : signsOf(expr)))
+    .reduce(signsOfSum);
+}
+
+/** Whether an expression is so for all values of its letters for which it exists. */
+export const isPositive = (node: MathExpr) => signsOf(node)[0] > 0;
+export const isNegative = (node: MathExpr) => signsOf(node)[1] < 0;
+export const isNeverPositive = (node: MathExpr) => signsOf(node)[1] <= 0;
+export const isNeverNegative = (node: MathExpr) => signsOf(node)[0] >= 0;
 
 /**
  * Whether a part has no value, whatever the letters stand for, such as x over 0 or the root of -1:

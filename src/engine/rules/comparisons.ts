@@ -95,10 +95,8 @@ function equateComplexNumbers(comparison: MathExprBinaryComp) {
 }
 
 /** What is known of any positive number or 0 when it is compared with this one. */
-function compareNonNegative(
-  label: ComparisonLabel,
-  value: number | undefined,
-): boolean | undefined {
+function compareNonNegative(label: ComparisonLabel, number: MathExpr): boolean | undefined {
+  const value = isNegative(number) ? -1 : numericValue(number);
   if (value === undefined || value > 0) return undefined;
   const isTrueForZero = holds(label, 0, value);
   return isTrueForZero === holds(label, 1, value) ? isTrueForZero : undefined;
@@ -111,7 +109,7 @@ export const solveSqrtCompConstant = singlePassRule(
     const { label, left, right } = comp;
     if (!isSqrt(left) || isConstant(left, comp) || !isConstant(right, comp)) return undefined;
     if (lacksValue(right)) return undefined;
-    const isTrue = compareNonNegative(label, numericValue(right));
+    const isTrue = compareNonNegative(label, right);
     const newSquares = [num(2), num(2)] as const;
     return {
       node:
@@ -157,7 +155,7 @@ function takeEvenRoot(
   index: number,
 ): MathExpr | undefined {
   const { label, right } = comp;
-  const isTrue = compareNonNegative(label, numericValue(right));
+  const isTrue = compareNonNegative(label, right);
   // The square of a complex number may well be negative.
   if (isTrue !== undefined) return containsComplexes(comp) ? undefined : truth(isTrue);
   // Only 0 has the square 0, and no square is below it.

@@ -2,15 +2,7 @@
 
 import { numberOf } from "../algebra/build";
 import { isPureComplexOrSumOfRealsAndSinglePureComplex } from "../algebra/complexNumbers";
-import {
-  isFraction,
-  isFunction,
-  isLn,
-  isNegative,
-  isPower,
-  isSqrt,
-  numericValue,
-} from "../algebra/predicates";
+import { isFraction, isFunction, isLn, isPower, isSqrt, numericValue } from "../algebra/predicates";
 import { on, type Rewrite, singlePassRule } from "../algebra/rewriting";
 import { type MathExpr, type MathExprFunction, MathExprImpossible } from "../expression/nodes";
 
@@ -34,7 +26,7 @@ export const detect0Pow0 = singlePassRule(
 export const detectSqrtOfStrictlyNegative = singlePassRule(
   "DETECT_SQRT_OF_STRICTLY_NEGATIVE",
   on(isSqrt, ({ right: radicand }) =>
-    isNegative(radicand) ? impossible({ argument: radicand }) : undefined,
+    (numericValue(radicand) ?? 0) < 0 ? impossible({ argument: radicand }) : undefined,
   ),
 );
 

@@ -28,10 +28,11 @@ import {
   isLnOf1,
   isNarySum,
   isNegative,
+  isNeverPositive,
   isPositive,
   isPower,
   isSqrt,
-  numericValue,
+  lacksValue,
   type Power,
 } from "../algebra/predicates";
 import { loopRule, on, replaceWith, singlePassRule, within } from "../algebra/rewriting";
@@ -144,12 +145,9 @@ export const solveLnOfXElementCompAny = singlePassRule(
   }),
 );
 
-/** Whether a side is positive, as one with letters is taken to be; unknown where it has no value. */
-function countsAsPositive(side: MathExpr): boolean | undefined {
-  if (!isEvaluableInR(side)) return true;
-  const value = numericValue(side);
-  return value === undefined ? undefined : value > 0;
-}
+/** Whether a side is positive, as one is taken to be that may be so; unknown where it has no value. */
+const countsAsPositive = (side: MathExpr): boolean | undefined =>
+  lacksValue(side) ? undefined : !isNeverPositive(side);
 
 /** An exponential is always positive; e^u = v becomes ln(e^u) = ln(v) where v is positive too. */
 export const solveExpOfXElementCompAny = singlePassRule(

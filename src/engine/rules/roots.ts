@@ -16,7 +16,6 @@ import {
   isCondition,
   isFraction,
   isNaryProduct,
-  isPositive,
   isSqrt,
   isSqrtOfFraction,
   isSquareRootOfIntegerValue,
@@ -24,6 +23,7 @@ import {
   isSquareRootOfProduct,
   isValue,
   isWholeValue,
+  numericValue,
 } from "../algebra/predicates";
 import {
   loopRule,
@@ -113,7 +113,7 @@ export const splitSqrtOfProductsWithPerfectSquareAs1stFactor = loopRule(
 export const simplifySqrtOfFractions = singlePassRule(
   "SIMPLIFY_SQRT_OF_FRACTIONS",
   on(isSqrtOfFraction, ({ nodeId, right: radicand }) => {
-    if (!radicand.children.some(isPositive)) return undefined;
+    if (!radicand.children.some((part) => (numericValue(part) ?? 0) > 0)) return undefined;
     const roots = [sqrt(radicand.left), sqrt(radicand.right)] as const;
     return splitRoot(nodeId, roots, fraction(...roots));
   }),

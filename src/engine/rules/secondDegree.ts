@@ -173,7 +173,7 @@ export const solvePoly2ndDegreeCompZeroUsingDiscriminant = singlePassRule(
   }),
 );
 
-/** Where a·X²+b·X+c compares so with 0. A coefficient or discriminant with letters counts as positive. */
+/** Where a·X²+b·X+c compares so with 0. A coefficient or discriminant of unknown sign counts as positive. */
 function writeSolutions(
   label: ComparisonLabel,
   xElement: MathExpr,
@@ -190,9 +190,10 @@ function writeSolutions(
       over2a(sum([plus(neg(b)), plus(offset)])),
     ] as const;
 
-  const value = numericValue(discriminant) ?? 1;
-  if (value === 0) return compareWithDoubleRoot(upwardLabel, xElement, over2a(neg(b)));
-  if (value < 0) {
+  if (numericValue(discriminant) === 0) {
+    return compareWithDoubleRoot(upwardLabel, xElement, over2a(neg(b)));
+  }
+  if (isNegative(discriminant)) {
     if (label !== OpLabel.EQUALS) return truth(holds(upwardLabel, 1, 0));
     const [first, second] = rootsWith(product([newI(), sqrt(neg(discriminant))]));
     return compareWithBounds(label, xElement, first, second);

@@ -1,11 +1,11 @@
 import { factorsOf, neg, numberOf, product, withoutMinus } from "../../engine/algebra/build";
 import {
-  isAlwaysPositive,
   isFraction,
   isInequation,
   isNarySum,
   isNegative,
   isNeverNegative,
+  isPositive,
   isVariable,
   numericValue,
 } from "../../engine/algebra/predicates";
@@ -99,7 +99,7 @@ function explainIsolation(step: SolveAXElementCompBStep): string {
 
 /** Of a coefficient with letters, nobody can say which sign it has, nor that it isn't 0. */
 function warnOfCoefficient({ comparison, a, newLeft }: SolveAXElementCompBStep) {
-  if (a.subvariables.length === 0 || isAlwaysPositive(a)) return undefined;
+  if (a.subvariables.length === 0 || isPositive(a) || isNegative(a)) return undefined;
   if (isInequation(comparison) && !isNeverNegative(a)) {
     return TTget(
       "SOLVE_AXELEMENT_COMP_B_attentiononaconservelesensdelinegaliteicicaronaque",

@@ -53,9 +53,10 @@ type SolvedQuadratic = SolvePoly2ndDegreeCompZeroUsingDiscriminantStep;
 
 /** With a=0, nothing is quadratic; an inequation needs the sign of a too. */
 function assumeRoots({ comparison, a, discriminant }: SolvedQuadratic): string | false {
+  const isSignKnown = isNegative(a) || !isInequation(comparison);
   return assume(
-    !isNeverNegative(discriminant) && conditionOn(discriminant, "＞"),
-    conditionOn(a, isInequation(comparison) ? "＞" : "≠"),
+    !isNegative(discriminant) && !isNeverNegative(discriminant) && conditionOn(discriminant, "＞"),
+    conditionOn(a, isSignKnown ? "≠" : "＞"),
   );
 }
 
