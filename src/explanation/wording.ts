@@ -1,4 +1,4 @@
-import { num, numberOf } from "../engine/algebra/build";
+import { num, numberOf, withoutMinus } from "../engine/algebra/build";
 import {
   isInequation,
   isNegative,
@@ -69,8 +69,11 @@ const isKnown = {
 };
 
 /** "a＞0": what is asked of a part with letters, unless it holds for all of them. */
-export const conditionOn = (part: MathExpr, sign: keyof typeof isKnown): string | false =>
-  part.subvariables.length > 0 && !isKnown[sign](part) && `${toHumanString(part)}${sign}0`;
+export function conditionOn(part: MathExpr, sign: keyof typeof isKnown): string | false {
+  if (part.subvariables.length === 0 || isKnown[sign](part)) return false;
+  const named = sign === "≠" ? withoutMinus(part).expr : part;
+  return `${toHumanString(named)}${sign}0`;
+}
 
 /** What was taken for granted of letters. */
 export function assume(...conditions: readonly OptionalText[]): string | false {

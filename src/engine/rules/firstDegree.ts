@@ -21,7 +21,7 @@ import {
   isInequation,
   isLn,
   isNarySum,
-  isNegative,
+  isNeverPositive,
   isPower,
   isSqrt,
   isVariable,
@@ -50,7 +50,7 @@ export const solveAXElementCompB = singlePassRule(
     if (!term) return undefined;
     const { a } = term;
     if (numberOf(a) === 1 || lacksValue(a) || isZero(a)) return undefined;
-    const label = isNegative(a) ? mirror(comp.label) : comp.label;
+    const label = isNeverPositive(a) ? mirror(comp.label) : comp.label;
 
     const inverse = inverseOf(a);
     const newLeft = copy(inverse ?? a);

@@ -29,6 +29,7 @@ import {
   isNaryProduct,
   isNarySum,
   isNegative,
+  isNeverPositive,
   isUndefined,
   lacksValue,
   numericValue,
@@ -181,7 +182,7 @@ function writeSolutions(
   b: MathExpr,
   discriminant: MathExpr,
 ): MathExpr {
-  const isDownward = isNegative(a);
+  const isDownward = isNeverPositive(a);
   const upwardLabel = isDownward ? mirror(label) : label;
   const over2a = (numerator: MathExpr) => fraction(numerator, product([num(2), a]));
   const rootsWith = (offset: MathExpr) =>

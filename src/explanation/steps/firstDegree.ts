@@ -5,6 +5,7 @@ import {
   isNarySum,
   isNegative,
   isNeverNegative,
+  isNeverPositive,
   isPositive,
   isVariable,
   numericValue,
@@ -37,7 +38,7 @@ function nameUnknown(xElement: MathExpr): string {
 }
 
 const isReversed = ({ comparison, a }: SolveAXElementCompBStep) =>
-  isInequation(comparison) && isNegative(a);
+  isInequation(comparison) && isNeverPositive(a);
 
 /** Names the number that is removed, unless it differs from one comparison to the next. */
 function tellIsolation(steps: readonly SolveAXElementCompBStep[], isKnown: boolean): string {
@@ -100,7 +101,7 @@ function explainIsolation(step: SolveAXElementCompBStep): string {
 /** Of a coefficient with letters, nobody can say which sign it has, nor that it isn't 0. */
 function warnOfCoefficient({ comparison, a, newLeft }: SolveAXElementCompBStep) {
   if (a.subvariables.length === 0 || isPositive(a) || isNegative(a)) return undefined;
-  if (isInequation(comparison) && !isNeverNegative(a)) {
+  if (isInequation(comparison) && !isNeverNegative(a) && !isNeverPositive(a)) {
     return TTget(
       "SOLVE_AXELEMENT_COMP_B_attentiononaconservelesensdelinegaliteicicaronaque",
       toHumanString(newLeft),

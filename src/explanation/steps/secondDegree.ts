@@ -3,6 +3,7 @@ import {
   isInequation,
   isNegative,
   isNeverNegative,
+  isNeverPositive,
   numericValue,
 } from "../../engine/algebra/predicates";
 import { holds, mirror } from "../../engine/expression/comparisonSigns";
@@ -53,7 +54,7 @@ type SolvedQuadratic = SolvePoly2ndDegreeCompZeroUsingDiscriminantStep;
 
 /** With a=0, nothing is quadratic; an inequation needs the sign of a too. */
 function assumeRoots({ comparison, a, discriminant }: SolvedQuadratic): string | false {
-  const isSignKnown = isNegative(a) || !isInequation(comparison);
+  const isSignKnown = isNeverPositive(a) || !isInequation(comparison);
   return assume(
     !isNegative(discriminant) && !isNeverNegative(discriminant) && conditionOn(discriminant, "＞"),
     conditionOn(a, isSignKnown ? "≠" : "＞"),
@@ -116,7 +117,7 @@ function describeRoots({ xElement, discriminant }: SolvedQuadratic): string {
 function explainSigns(step: SolvedQuadratic): string {
   const { a } = step;
   const text = toHumanString(a);
-  const isDownward = isNegative(a);
+  const isDownward = isNeverPositive(a);
   return paragraphs(
     describeRoots(step),
     numericValue(a) !== undefined &&
