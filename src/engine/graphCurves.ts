@@ -99,10 +99,15 @@ function hasPoleBetween(f: RealFunction, [start, y1]: GraphPoint, [end, y2]: Gra
 }
 
 /** Where a function passes 0 or a pole, on the way from one sign to the other. */
-export function findSignChange(f: RealFunction, start: number, end: number): number {
+export function findSignChange(
+  f: RealFunction,
+  start: number,
+  end: number,
+  precision = 1e-13,
+): number {
   const sign = Math.sign(f(start));
   let x = start;
-  for (let step = (end - start) / 2; step > 1e-13 * (1 + Math.abs(x)); step /= 2) {
+  for (let step = (end - start) / 2; step > precision * (1 + Math.abs(x)); step /= 2) {
     if (f(x + step) * sign > 0) x += step;
   }
   // Roots magnify what is left of 0.

@@ -80,7 +80,7 @@ function findTurn(gap: RealFunction, start: number, end: number): readonly numbe
     const [left, right] = besides(x, NOISE / 10);
     return gap(right) - gap(left);
   };
-  return slope(start) * slope(end) < 0 ? [findSignChange(slope, start, end)] : [];
+  return slope(start) * slope(end) < 0 ? [findSignChange(slope, start, end, NOISE / 100)] : [];
 }
 
 /** Without those that only rounding sets apart from one before. */

@@ -104,51 +104,56 @@ function findDistanceAround(place: number, { functions, gap }: Scene): number {
 
 /** Windows that reach so far around the places, with the horizontal axis and without, and their quality. */
 function* lookAround(scene: Scene, reach: number) {
-  const { functions, gap, places, edges } = scene;
+  const { functions, places, edges } = scene;
   const [first, last] = [places[0], places.at(-1)!];
   const [middle, radius] = [(first + last) / 2, (last - first) / 2];
   const outer = LEAST_WIDTH * Math.max(WIDENED * reach, radius);
   // What is farther out has no say in the height.
   const inner = LEAST_WIDTH * Math.max(reach, radius);
 
-  const xs = findColumns(middle, inner, outer, edges);
-  const curves = functions.map((f) => xs.map(f));
-  const innerXs = xs.filter((x) => Math.abs(x - middle) < 1.01 * inner);
-  const innerHeights = (f: RealFunction) => innerXs.map(f).filter(Number.isFinite);
+  const curves = functions.map((f) => measure(f, { middle, inner, outer, edges }));
+  const whole = curves.map(({ all }) => all);
+  const [left, right = []] = curves.map(({ central }) => central);
+  const gaps = left.map((y, i) => y - (right[i] ?? 0));
+  const curvesHeights = [...left, ...right].filter(Number.isFinite);
 
   const needed = findHeightsAtPlaces(scene, reach);
-  const others = [...functions, gap].map((f) => bridge(f, edges, inner / 12)).flatMap(innerHeights);
+  const others = [...curvesHeights, ...gaps.filter(Number.isFinite)];
   const highest = findHighest(scene, [middle - inner, ...places, middle + inner]);
-  const limit = Math.min(
-    highest,
-    MOST_HEIGHT * lengthOf(functions.flatMap(innerHeights)) || Infinity,
-  );
+  const limit = Math.min(highest, MOST_HEIGHT * lengthOf(curvesHeights) || Infinity);
   for (const heights of [[0, ...needed], needed]) {
     const [yMin, yMax] = findRange(heights, others, limit);
-    const quality = Math.min(judge(curves, yMin, yMax), (2 * highest) / (yMax - yMin));
+    const quality = Math.min(judge(whole, yMin, yMax), (2 * highest) / (yMax - yMin));
     yield { window: { xMin: middle - outer, xMax: middle + outer, yMin, yMax }, quality };
   }
 }
 
-/** Where to look at the curves: all over the width, but not at an edge, where rounding may leave anything. */
-function findColumns(middle: number, inner: number, outer: number, edges: readonly number[]) {
-  const step = inner / 4;
-  const count = Math.round(outer / step);
-  const columns = Array.from({ length: 2 * count + 1 }, (_, i) => middle + (i - count) * step);
-  const beside = edges.flatMap((edge) => [edge - step / 4, edge + step / 4]);
-  return [...columns, ...beside].filter((x) =>
-    edges.every((edge) => Math.abs(x - edge) > step / 5),
-  );
+interface Width {
+  readonly middle: number;
+  readonly inner: number;
+  readonly outer: number;
+  readonly edges: readonly number[];
 }
 
 /**
- * The function, but this close to an edge the mean of both sides: a hole keeps its height, while the branches
- * of a pole cancel each other and leave the height to the rest of the curve.
+ * The heights of a curve all over the width, and those that have a say in the window's height. At an edge, where
+ * rounding may leave anything, both sides count, or else their mean: a hole keeps its height, while the branches
+ * of a pole cancel each other.
  */
-function bridge(f: RealFunction, edges: readonly number[], distance: number): RealFunction {
-  return (x) => {
-    const edge = edges.find((each) => Math.abs(x - each) < distance);
-    return edge === undefined ? f(x) : (f(x) + f(2 * edge - x)) / 2;
+function measure(f: RealFunction, { middle, inner, outer, edges }: Width) {
+  const step = inner / 4;
+  const count = Math.round(outer / step);
+  const columns = Array.from({ length: 2 * count + 1 }, (_, i) => middle + (i - count) * step);
+  const xs = columns.filter((x) => edges.every((edge) => Math.abs(x - edge) > step / 3));
+  const ys = xs.map(f);
+  const sides = edges.map((edge) => [f(edge - step / 4), f(edge + step / 4)]);
+  const isInside = (x: number) => Math.abs(x - middle) < 1.01 * inner;
+  return {
+    all: [...ys, ...sides.flat()],
+    central: [
+      ...ys.filter((_, i) => isInside(xs[i])),
+      ...sides.filter((_, i) => isInside(edges[i])).map(([before, after]) => (before + after) / 2),
+    ],
   };
 }
 
