@@ -12,6 +12,8 @@ export interface Places {
   readonly meetings: readonly number[];
   /** Where a curve ends or has a pole, whether that is one of the places or not. */
   readonly edges: readonly number[];
+  /** Whether one of them is no end: a curve goes on behind a pole or a hole. */
+  readonly areCurvesParted: boolean;
 }
 
 /** Where to look for places: every quarter near 0, then ever farther apart, and never at round numbers. */
@@ -33,7 +35,8 @@ export function findPlaces(
   places.sort((a, b) => a - b);
   const edges = [...known, ...poles];
   const meetings = places.filter((x) => edges.includes(x) || !(Math.abs(gap(x)) >= NOISE));
-  return { places, meetings, edges };
+  const areCurvesParted = edges.some((edge) => besides(edge).every((x) => !Number.isNaN(gap(x))));
+  return { places, meetings, edges, areCurvesParted };
 }
 
 /** Close to x, on both sides. */

@@ -48,7 +48,7 @@ interface Scene extends Places {
 /**
  * A window around the places that matter. The least distance between two of them sets its width, the heights of
  * the curves set its height. Where one doesn't see the curves well, wider windows and a closer one are tried, each
- * with the horizontal axis and without: the first good one is taken, or else the best.
+ * with the horizontal axis and, unless a pole parts them, without: the first good one is taken, or else the best.
  */
 export function findWindowOfFunctions(
   functions: readonly RealFunction[],
@@ -104,7 +104,7 @@ function findDistanceAround(place: number, { functions, gap }: Scene): number {
 
 /** Windows that reach so far around the places, with the horizontal axis and without, and their quality. */
 function* lookAround(scene: Scene, reach: number) {
-  const { functions, places, edges } = scene;
+  const { functions, places, edges, areCurvesParted } = scene;
   const [first, last] = [places[0], places.at(-1)!];
   const [middle, radius] = [(first + last) / 2, (last - first) / 2];
   const outer = LEAST_WIDTH * Math.max(WIDENED * reach, radius);
@@ -121,7 +121,8 @@ function* lookAround(scene: Scene, reach: number) {
   const others = [...curvesHeights, ...gaps.filter(Number.isFinite)];
   const highest = findHighest(scene, [middle - inner, ...places, middle + inner]);
   const limit = Math.min(highest, MOST_HEIGHT * lengthOf(curvesHeights) || Infinity);
-  for (const heights of [[0, ...needed], needed]) {
+  // Without the axis, nobody sees how parted curves belong together.
+  for (const heights of areCurvesParted ? [[0, ...needed]] : [[0, ...needed], needed]) {
     const [yMin, yMax] = findRange(heights, others, limit);
     const quality = Math.min(judge(whole, yMin, yMax), (2 * highest) / (yMax - yMin));
     yield { window: { xMin: middle - outer, xMax: middle + outer, yMin, yMax }, quality };
@@ -178,14 +179,17 @@ function findHighest({ functions, gap, meetings, edges }: Scene, places: readonl
   return Math.min(...partings.filter((parting) => parting > NOISE)) * (isOnAxis ? 8 : 16);
 }
 
-/** From bottom to top, with all that is needed, and with as much of the others as the limit leaves room for. */
+/**
+ * From bottom to top, with all that is needed, and with as much of the others as the limit leaves room for. As much
+ * again as is needed always has room: there, a quotient has its other branch.
+ */
 function findRange(needed: readonly number[], others: readonly number[], limit: number) {
   const [low, high] = [Math.min(...needed), Math.max(...needed)];
-  const below = Math.min(limit, low - Math.min(low, ...others));
-  const above = Math.min(limit, Math.max(high, ...others) - high);
-  const needs = high - low;
-  // As much again keeps the other branches of a quotient in sight.
-  const room = Math.max(needs, limit / LEAST_HEIGHT - needs);
+  const size = high - low;
+  const most = Math.max(limit, size);
+  const below = Math.min(most, low - Math.min(low, ...others));
+  const above = Math.min(most, Math.max(high, ...others) - high);
+  const room = Math.max(size, limit / LEAST_HEIGHT - size);
   const share = Math.min(1, room / (below + above || 1));
   const [bottom, top] = [low - share * below, high + share * above];
   const height = top - bottom;

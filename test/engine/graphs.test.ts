@@ -173,6 +173,12 @@ test.each(["{2}/{x+1}＜{1}/{x-3}", "{4}/{x-1}={3}/{x-3}", "tan(x)+0"])(
   },
 );
 
+test("quotients that meet far from their poles are seen with the axis", () => {
+  const [{ yMin, yMax }] = graphsOf("{x-4}/{x}={x}/{x+5}");
+  expect(yMin).toBeLessThan(0);
+  expect(yMax).toBeGreaterThan(1);
+});
+
 test("the top of a wave is seen where only a hole is", () => {
   expect(graphsOf("{sin(x)}/{x}")[0].yMax).toBeGreaterThan(1);
 });
