@@ -20,7 +20,7 @@ import {
   OpLabel,
 } from "../expression/nodes";
 import { approximate, isEven, isWhole } from "../expression/numbers";
-import { numberOf, opposite, sum, type Term, termsOf, withoutMinus } from "./build";
+import { num, numberOf, opposite, sum, type Term, termsOf, withoutMinus } from "./build";
 
 export type MinusOver<Operand extends MathExpr> = MathExprUnaryOp & { readonly expr: Operand };
 export type Sum = MathExprNaryOp & { readonly label: "+" };
@@ -198,6 +198,7 @@ export function isZero(node: MathExpr): boolean {
   if (isNaryProduct(node)) return node.children.some(isZero);
   if (isFraction(node) || isPower(node)) return isZero(node.left);
   if (isRoot(node)) return isZero(node.right);
+  if (isLn(node)) return differenceOf(node.expr, num(1)) === 0;
   if (isNarySum(node) && node.children.every(isZero)) return true;
   const value = approximate(node);
   if (value === undefined) return false;
