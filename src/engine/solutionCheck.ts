@@ -2,7 +2,7 @@
 
 import { and, compare, copy, or, truth } from "./algebra/build";
 import { isBinaryComparator, isEquation, numericValue } from "./algebra/predicates";
-import { isAnswer } from "./algebra/unknowns";
+import { isAnswer, isConstant } from "./algebra/unknowns";
 import { isComplexSolution, truthOf } from "./domain";
 import { holds } from "./expression/comparisonSigns";
 import { type MathExpr, type MathExprBinaryComp, OpLabel } from "./expression/nodes";
@@ -71,6 +71,8 @@ export function checkSolution(
   const steps: Step<"CHECK_SOLUTION">[] = [];
   let outputExpr = solution;
   for (const limit of limits.filter(({ expr }) => !truthOf(expr))) {
+    // Where x may be anything, what its parameters may be doesn't say which x are allowed.
+    if (truthOf(solution) && isConstant(limit.condition.part, statement)) continue;
     const inputExpr = outputExpr;
     const found = joinedBy(OpLabel.OR, inputExpr);
     const kept = demandsOf(limit).reduce(
