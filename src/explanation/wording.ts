@@ -3,6 +3,7 @@ import {
   isInequation,
   isNegative,
   isNeverNegative,
+  isNeverPositive,
   isPositive,
   numericValue,
 } from "../engine/algebra/predicates";
@@ -74,6 +75,10 @@ export function conditionOn(part: MathExpr, sign: keyof typeof isKnown): string 
   const named = sign === "≠" ? withoutMinus(part).expr : part;
   return `${toHumanString(named)}${sign}0`;
 }
+
+/** The same of a part that counts as positive unless it never is: then it only mustn't be 0. */
+export const conditionOnSign = (part: MathExpr) =>
+  conditionOn(part, isNeverPositive(part) ? "≠" : "＞");
 
 /** What was taken for granted of letters. */
 export function assume(...conditions: readonly OptionalText[]): string | false {

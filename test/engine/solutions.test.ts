@@ -141,6 +141,8 @@ test.each([
   ["({e}^{x}+{a}^{2})*(x-1)=0", "x=1"],
   ["{x}^{2}+x+{a}^{2}+1＞0", TRUE],
   ["{2}√{x}={-1}/{{a}^{2}+1}", FALSE],
+  ["{x}^{2}＞-{a}^{2}", TRUE],
+  ["{x}^{2}+a*x+{a}^{2}≤0", FALSE],
   ["{2}√{x}≥{-2}/{{a}^{2}}", "x≥0"],
   // Nobody solves what these ask, but it belongs to the answer.
   ["{2}√{{x}^{3}-x}≥0", "{x}^{3}-x≥0"],

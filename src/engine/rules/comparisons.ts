@@ -31,6 +31,7 @@ import {
   isFraction,
   isInequation,
   isNegative,
+  isNeverPositive,
   isPositiveIntPow,
   isSqrt,
   isZero,
@@ -94,12 +95,15 @@ function equateComplexNumbers(comparison: MathExprBinaryComp) {
   return { node: compare(label, difference, num(0)), step: { comparison, isTrue: undefined } };
 }
 
-/** What is known of any positive number or 0 when it is compared with this one. */
+/**
+ * What is known of any positive number or 0 when it is compared with this one, which counts as
+ * negative where its letters can't make it positive.
+ */
 function compareNonNegative(label: ComparisonLabel, number: MathExpr): boolean | undefined {
-  const value = isNegative(number) ? -1 : numericValue(number);
-  if (value === undefined || value > 0) return undefined;
-  const isTrueForZero = holds(label, 0, value);
-  return isTrueForZero === holds(label, 1, value) ? isTrueForZero : undefined;
+  const isTrue = holds(label, 1, 0);
+  const isOtherFor0 = holds(label, 0, 0) !== isTrue;
+  if (!isNeverPositive(number) || (isOtherFor0 && numericValue(number) === 0)) return undefined;
+  return isTrue;
 }
 
 /** √x = 3 becomes (√x)² = 3², and √x = -3 becomes FALSE. */

@@ -28,7 +28,6 @@ import {
   isInequation,
   isNaryProduct,
   isNarySum,
-  isNegative,
   isNeverPositive,
   isUndefined,
   lacksValue,
@@ -194,7 +193,7 @@ function writeSolutions(
   if (numericValue(discriminant) === 0) {
     return compareWithDoubleRoot(upwardLabel, xElement, over2a(neg(b)));
   }
-  if (isNegative(discriminant)) {
+  if (isNeverPositive(discriminant)) {
     if (label !== OpLabel.EQUALS) return truth(holds(upwardLabel, 1, 0));
     const [first, second] = rootsWith(product([newI(), sqrt(neg(discriminant))]));
     return compareWithBounds(label, xElement, first, second);

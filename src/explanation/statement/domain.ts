@@ -14,7 +14,7 @@ import type { DomainResult } from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
 import { textOf } from "../places";
-import { assume, conditionOn, distinct, enumerate, lines } from "../wording";
+import { assume, conditionOnSign, distinct, enumerate, lines } from "../wording";
 
 /** For each kind of part that restricts the domain, how it is named, why it does, and what to solve. */
 const RESTRICTIONS = [
@@ -112,7 +112,7 @@ function assumeCoefficient({ part, conditionToSolve }: DomainCondition): string 
     return false;
   }
   const coefficient = sum(terms.map(({ a, subtracted }) => ({ expr: a, subtracted })));
-  return assume(conditionOn(coefficient, "＞"));
+  return assume(conditionOnSign(coefficient));
 }
 
 const holdsOr = (condition: MathExpr) => contains(condition, ({ label }) => label === OpLabel.OR);

@@ -144,6 +144,10 @@ function examplePower(exponent: number, constant: MathExpr): readonly [string, s
   return [`{${base}}^{${exponent}}`, `{(-${base})}^{${exponent}}`, String(base ** exponent)];
 }
 
+/** What is never positive is below any root or even power, unless both are 0. */
+const assumeBelow0 = ({ label, right }: MathExprBinaryComp) =>
+  holds(label, 0, 0) !== holds(label, 1, 0) && assume(conditionOn(right, "≠"));
+
 /** Opposite numbers have the same even power, which is never negative. */
 function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Telling {
   const { comparison, solution } = step;
@@ -155,7 +159,11 @@ function tellEvenPower(step: SolveXElementPowerPositiveIntCompConstantStep): Tel
     toHumanString(exponent),
   );
   if (solution.type === ExprType.BOOLEAN) {
-    return { bubble: tellTruth(comparison, solution.value === 1), accordion: [never] };
+    return {
+      bubble: tellTruth(comparison, solution.value === 1),
+      accordion: [never],
+      toCheck: [assumeBelow0(comparison)],
+    };
   }
   if (numericValue(right) === 0) {
     const onlyZero = TTget(
@@ -290,7 +298,10 @@ export const comparisons = {
   SOLVE_SQRT_COMP_CONSTANT: explained({
     locate: ({ newSquares, ...step }, before, after) => ({
       ...step,
-      toCheck: [assumeRoot(step, before.expr)],
+      toCheck: [
+        assumeRoot(step, before.expr),
+        step.isTrue !== undefined && assumeBelow0(step.comparison),
+      ],
       sides: [step.comparison.left, step.comparison.right].map((side, i) => ({
         old: before.decorated(side.nodeId),
         base: after.decorated(side.nodeId),

@@ -1,7 +1,6 @@
 import { num, power } from "../../engine/algebra/build";
 import {
   isInequation,
-  isNegative,
   isNeverNegative,
   isNeverPositive,
   numericValue,
@@ -19,6 +18,7 @@ import { type ExplainedSteps, explained, type Telling } from "../explained";
 import {
   assume,
   conditionOn,
+  conditionOnSign,
   distinct,
   enumerate,
   lines,
@@ -54,10 +54,9 @@ type SolvedQuadratic = SolvePoly2ndDegreeCompZeroUsingDiscriminantStep;
 
 /** With a=0, nothing is quadratic; an inequation needs the sign of a too. */
 function assumeRoots({ comparison, a, discriminant }: SolvedQuadratic): string | false {
-  const isSignKnown = isNeverPositive(a) || !isInequation(comparison);
   return assume(
-    !isNegative(discriminant) && !isNeverNegative(discriminant) && conditionOn(discriminant, "＞"),
-    conditionOn(a, isSignKnown ? "≠" : "＞"),
+    !isNeverNegative(discriminant) && conditionOnSign(discriminant),
+    isInequation(comparison) ? conditionOnSign(a) : conditionOn(a, "≠"),
   );
 }
 
@@ -70,7 +69,7 @@ function explainSolutions({ xElement, discriminant }: SolvedQuadratic): string {
       `${x}=${DOUBLE_ROOT}`,
     );
   }
-  if (isNegative(discriminant)) {
+  if (isNeverPositive(discriminant)) {
     return TTget(
       "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aucunesolutionreelle",
       toHumanString(discriminant),
@@ -100,17 +99,18 @@ function tellWhere({ comparison, discriminant, solution }: SolvedQuadratic, isDo
 
 /** A quadratic has the sign of a, but for what is between its roots. */
 function describeRoots({ xElement, discriminant }: SolvedQuadratic): string {
-  if (isNegative(discriminant)) {
-    return TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aucuneracine");
+  const x = toHumanString(xElement);
+  if (numericValue(discriminant) === 0) {
+    return TTget(
+      "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_uneracine",
+      `${x}=${DOUBLE_ROOT}`,
+    );
   }
-  return numericValue(discriminant) === 0
-    ? TTget(
-        "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_uneracine",
-        `${toHumanString(xElement)}=${DOUBLE_ROOT}`,
-      )
+  return isNeverPositive(discriminant)
+    ? TTget("SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_aucuneracine")
     : TTget(
         "SOLVE_POLYNOMIAL_2ND_DEGREE_COMP_ZERO_USING_DISCRIMINANT_deuxracines",
-        enumerate(twoRoots(toHumanString(xElement))),
+        enumerate(twoRoots(x)),
       );
 }
 

@@ -155,12 +155,15 @@ test.each([
   ["(x-a)({2}√{x}+2)=0", ROOT, "x≥0"],
   ["{2}√{{x}^{2}-a}＜3", ROOT, "{x}^{2}-a≥0"],
   ["{x-a}/{x-2}=0", "REMOVE_ONE_FRACTION_IN_COMP", "x-2≠0"],
+  ["{x}^{2}=-{a}^{2}", POWER, "{a}^{2}≠0"],
+  ["{2}√{x}＞-{a}^{2}", ROOT, "{a}^{2}≠0"],
 ] as const)("says what is assumed of the letters in %s (%s): %s", (statement, type, condition) => {
   expect(told(statement, type, "en").at(-1)).toContain(`(CAREFUL, we ASSUMED that ${condition}.`);
 });
 
 test.each([
   ["{x}^{2}={a}^{2}", POWER],
+  ["{x}^{2}≥-{a}^{2}", POWER],
   ["{2}√{x}={2}√{a}", ROOT],
   ["{2}√{x-a}={2}√{{x}^{2}+1}", "SOLVE_SQRT_COMP_SQRT"],
   // The check at the end settles these two.

@@ -50,11 +50,16 @@ test.each([
   expect(told(statement, "CHECK_SOLUTION", language)).toEqual(words);
 });
 
-test("says what was assumed of the letters in a condition that was solved without a word", () => {
-  const assumption =
-    "(CAREFUL, we ASSUMED that k-1＞0. It's up to you to check that in your exercise!)";
-  expect(told("{2}√{kx-x+5}≥-2", "CHECK_SOLUTION", "en").at(-1)).toBe(assumption);
-});
+test.each([
+  ["{2}√{kx-x+5}≥-2", "k-1＞0"],
+  ["{2}√{5-{k}^{2}*x}≥-2", "{k}^{2}≠0"],
+])(
+  "says what was assumed of the letters where the domain of %s was solved without a word: %s",
+  (statement, condition) => {
+    const assumption = `(CAREFUL, we ASSUMED that ${condition}. It's up to you to check that in your exercise!)`;
+    expect(told(statement, "CHECK_SOLUTION", "en").at(-1)).toBe(assumption);
+  },
+);
 
 test("strikes out the solutions that aren't allowed", () => {
   state.preferredLanguage = "en";

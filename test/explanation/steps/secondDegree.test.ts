@@ -64,6 +64,7 @@ test.each([
   ["{x}^{2}+2x+1=0", "When D=0, there is only ONE: x={-b}/{2*a}."],
   ["{x}^{2}+x+1=0", "When D＜0, there is NONE among the real numbers"],
   ["{x}^{2}+2ax+1=0", "we ASSUMED that 4*{a}^{2}-4＞0."],
+  ["{x}^{2}+ax+{a}^{2}＞0", "we ASSUMED that 3*{a}^{2}≠0."],
   ["m{x}^{2}+2x+1=0", "we ASSUMED that 4-4*m＞0 and m≠0."],
   // Then the discriminant 4+4m is positive too.
   ["m{x}^{2}+2x-1＜0", "we ASSUMED that 4+4*m＞0 and m＞0."],
