@@ -6,7 +6,7 @@ import {
   isVariable,
 } from "../../engine/algebra/predicates";
 import { getAXElementOrXElementA } from "../../engine/algebra/unknowns";
-import { truthOf } from "../../engine/domain";
+import { findDomainConditions, truthOf } from "../../engine/domain";
 import { type MathExpr, OpLabel } from "../../engine/expression/nodes";
 import type { DomainCondition, DomainConditions, DomainLimit } from "../../engine/records/domain";
 import { areSame, joinedBy } from "../../engine/rules/conditions";
@@ -14,7 +14,7 @@ import type { DomainResult } from "../../engine/solvedArray";
 import type { Part } from "../../mathtext/script";
 import { TTget } from "../../text/translations";
 import { textOf } from "../places";
-import { assume, conditionOnSign, distinct, enumerate, lines } from "../wording";
+import { assume, conditionOn, conditionOnSign, distinct, enumerate, lines } from "../wording";
 
 /** For each kind of part that restricts the domain, how it is named, why it does, and what to solve. */
 const RESTRICTIONS = [
@@ -98,12 +98,12 @@ export function remindOfLimit(limit: DomainLimit) {
   return {
     reminder: TTget("CHECK_SOLUTION_pour", TTget(one, textOf(part)), allowed),
     reason: TTget(reason),
-    assumption: assumeCoefficient(limit.condition),
+    assumption: assume(conditionOnCoefficient(limit.condition), ...conditionsOnRoots(limit)),
   };
 }
 
 /** Where kx+5≥0 was solved without being told, k was taken for positive. */
-function assumeCoefficient({ part, conditionToSolve }: DomainCondition): string | false {
+function conditionOnCoefficient({ part, conditionToSolve }: DomainCondition): string | false {
   const terms = termsOf(part).flatMap(({ expr, subtracted }) => {
     const term = getAXElementOrXElementA(expr, part);
     return term ? [{ ...term, subtracted }] : [];
@@ -112,8 +112,14 @@ function assumeCoefficient({ part, conditionToSolve }: DomainCondition): string 
     return false;
   }
   const coefficient = sum(terms.map(({ a, subtracted }) => ({ expr: a, subtracted })));
-  return assume(conditionOnSign(coefficient));
+  return conditionOnSign(coefficient);
 }
+
+/** Where x²+k≥0 was solved so, the roots that x is compared with were taken to exist. */
+const conditionsOnRoots = ({ condition, expr }: DomainLimit) =>
+  findDomainConditions(expr)
+    .squareRoots.filter(({ part }) => !contains(condition.part, (node) => node.equals(part)))
+    .map(({ part }) => conditionOn(part, "≥"));
 
 const holdsOr = (condition: MathExpr) => contains(condition, ({ label }) => label === OpLabel.OR);
 

@@ -53,6 +53,8 @@ test.each([
 test.each([
   ["{2}√{kx-x+5}≥-2", "k-1＞0"],
   ["{2}√{5-{k}^{2}*x}≥-2", "{k}^{2}≠0"],
+  ["{2}√{{x}^{2}+k}≥-2", "-k≥0"],
+  ["{2}√{kx-{2}√{k}}≥-2", "k＞0"],
 ])(
   "says what was assumed of the letters where the domain of %s was solved without a word: %s",
   (statement, condition) => {
