@@ -44,8 +44,14 @@ function piecesOf(
     if (!isShown || isCut) pieces.push([]);
     if (isShown) pieces.at(-1)!.push([x, y]);
   }
-  // A single point, where a curve only grazes the window's corner, would be a stray dot.
-  return pieces.filter((piece) => piece.length > 1);
+  return pieces.filter((piece) => piece.length > 0 && !isStray(piece, window));
+}
+
+/** Where a curve only grazes the top or the bottom of the window, nobody would know what the short stroke is. */
+function isStray(piece: readonly GraphPoint[], { xMin, xMax, yMin, yMax }: GraphWindow): boolean {
+  const ys = piece.map(([, y]) => y);
+  const depth = Math.min(Math.max(...ys) - yMin, yMax - Math.min(...ys));
+  return piece.at(-1)![0] - piece[0][0] < (xMax - xMin) / 4 && depth < (yMax - yMin) / 20;
 }
 
 const SAMPLES_PER_CURVE = 150;

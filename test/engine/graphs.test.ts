@@ -288,7 +288,7 @@ test("no point of a curve lies outside of the window", () => {
   expect(Math.max(...ys)).toBeLessThanOrEqual(graph.yMax);
 });
 
-test("a curve that comes back only at the window's corner leaves no dot there", () => {
-  const [{ curves }] = graphsOf("x*sin(x)");
-  expect(curves.map(({ points }) => points.length)).not.toContain(1);
+test("a curve that only grazes the window's edge leaves no stroke there", () => {
+  const pieces = piecesOf(graphsOf("{{x}^{2}+1}/{x}=2")[0], LEFT_FUNCTION_COLOR);
+  expect(pieces.filter(([start]) => start < 0)).toEqual([]);
 });
