@@ -124,7 +124,9 @@ function* lookAround(scene: Scene, reach: number) {
   // Without the axis, nobody sees how parted curves belong together.
   for (const heights of areCurvesParted ? [[0, ...needed]] : [[0, ...needed], needed]) {
     const [yMin, yMax] = findRange(heights, others, limit);
-    const quality = Math.min(judge(whole, yMin, yMax), (2 * highest) / (yMax - yMin));
+    const isAxisSeen = yMin <= 0 && 0 <= yMax;
+    const sight = Math.min(judge(whole, yMin, yMax), (2 * highest) / (yMax - yMin));
+    const quality = isAxisSeen ? sight : 0.6 * sight;
     yield { window: { xMin: middle - outer, xMax: middle + outer, yMin, yMax }, quality };
   }
 }
@@ -200,7 +202,7 @@ function findRange(needed: readonly number[], others: readonly number[], limit: 
 
 /**
  * How well one sees the curves, from 0 to 1, by what is worst: each takes a third of the width, and one is high
- * enough, unless all are level. Without the axis, a window is worth less.
+ * enough, unless all are level.
  */
 function judge(curves: readonly (readonly number[])[], yMin: number, yMax: number): number {
   const isSeen = (y: number) => yMin <= y && y <= yMax;
@@ -208,7 +210,7 @@ function judge(curves: readonly (readonly number[])[], yMin: number, yMax: numbe
   const widths = curves.map((ys) => ys.filter(isSeen).length / ys.length);
   const heights = curves.map((ys) => lengthOf(ys.filter((y) => !Number.isNaN(y)).map(clip)));
   const height = Math.max(...heights) / (yMax - yMin) || 1;
-  return Math.min(1, 3 * Math.min(...widths), MOST_HEIGHT * height) * (isSeen(0) ? 1 : 0.6);
+  return Math.min(1, 3 * Math.min(...widths), MOST_HEIGHT * height);
 }
 
 const lengthOf = (ys: readonly number[]) => Math.max(0, Math.max(...ys) - Math.min(...ys));

@@ -173,10 +173,13 @@ test.each(["{2}/{x+1}＜{1}/{x-3}", "{4}/{x-1}={3}/{x-3}", "tan(x)+0"])(
   },
 );
 
-test("quotients that meet far from their poles are seen with the axis", () => {
-  const [{ yMin, yMax }] = graphsOf("{x-4}/{x}={x}/{x+5}");
+test.each([
+  ["{x-4}/{x}={x}/{x+5}", 0.8],
+  ["{x}^{2}=7x-12", 16],
+])("the graph of %s shows the axis and what is at the height of %s", (statement, height) => {
+  const [{ yMin, yMax }] = graphsOf(statement);
   expect(yMin).toBeLessThan(0);
-  expect(yMax).toBeGreaterThan(1);
+  expect(yMax).toBeGreaterThan(1.2 * height);
 });
 
 test("the top of a wave is seen where only a hole is", () => {
