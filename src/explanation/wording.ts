@@ -63,6 +63,7 @@ export const tellTruth = (comparison: MathExprBinaryComp, isTrue: boolean): stri
     toHumanString(comparison),
   );
 
+/** Whether such a condition holds for all letters. */
 const isKnown = {
   "＞": isPositive,
   "≥": isNeverNegative,

@@ -101,9 +101,9 @@ function equateComplexNumbers(comparison: MathExprBinaryComp) {
  */
 function compareNonNegative(label: ComparisonLabel, number: MathExpr): boolean | undefined {
   const isTrue = holds(label, 1, 0);
-  const isOtherFor0 = holds(label, 0, 0) !== isTrue;
-  if (!isNeverPositive(number) || (isOtherFor0 && numericValue(number) === 0)) return undefined;
-  return isTrue;
+  const isAlsoFor0 = holds(label, 0, 0) === isTrue;
+  const isSettled = isNeverPositive(number) && (isAlsoFor0 || numericValue(number) !== 0);
+  return isSettled ? isTrue : undefined;
 }
 
 /** √x = 3 becomes (√x)² = 3², and √x = -3 becomes FALSE. */

@@ -25,6 +25,7 @@ export const detect0Pow0 = singlePassRule(
 
 export const detectSqrtOfStrictlyNegative = singlePassRule(
   "DETECT_SQRT_OF_STRICTLY_NEGATIVE",
+  // With letters, as in √(-x²-1), the domain tells why there is no value.
   on(isSqrt, ({ right: radicand }) =>
     (numericValue(radicand) ?? 0) < 0 ? impossible({ argument: radicand }) : undefined,
   ),

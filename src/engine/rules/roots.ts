@@ -109,7 +109,10 @@ export const splitSqrtOfProductsWithPerfectSquareAs1stFactor = loopRule(
   }),
 );
 
-/** √(x/9) becomes √x/√9. √((x-3)/(x-5)) also has values where both parts are negative. */
+/**
+ * √(x/9) becomes √x/√9. √((x-3)/(x-5)) also has values where both parts are negative, and √(x/(a²+1)) is
+ * shorter in one piece.
+ */
 export const simplifySqrtOfFractions = singlePassRule(
   "SIMPLIFY_SQRT_OF_FRACTIONS",
   on(isSqrtOfFraction, ({ nodeId, right: radicand }) => {

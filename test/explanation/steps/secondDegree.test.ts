@@ -66,7 +66,6 @@ test.each([
   ["{x}^{2}+2ax+1=0", "we ASSUMED that 4*{a}^{2}-4＞0."],
   ["{x}^{2}+ax+{a}^{2}＞0", "we ASSUMED that 3*{a}^{2}≠0."],
   ["m{x}^{2}+2x+1=0", "we ASSUMED that 4-4*m＞0 and m≠0."],
-  // Then the discriminant 4+4m is positive too.
   ["m{x}^{2}+2x-1＜0", "we ASSUMED that 4+4*m＞0 and m＞0."],
   ["{x}^{2}+2x+1≤0", "So {x}^{2}+2*x+1≤0 for that value alone."],
   ["{x}^{2}+2x+1＞0", "So {x}^{2}+2*x+1＞0 for all other values."],
